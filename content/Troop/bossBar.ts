@@ -1,0 +1,38 @@
+import { at, Label, type NodeDesc, type NodeProps, node, part, Sprite } from '@/engine';
+import { ItemHpBoss } from '@/lane';
+import { kitPicture, picture, stretched, text } from '../interface/kit';
+
+const HEIGHT = 34;
+
+/**
+ * Bar with a boss's portrait at its left end: wide at the top of a battle, small over a boss of the own side. `parent`
+ * is the path of the node that it is added to, null if it is a prefab's root.
+ */
+export function bossBar(parent: string | null, name: string, w: number, props: NodeProps = {}): NodeDesc {
+  const path = parent === null ? '' : `${parent}/${name}/`;
+  const size = { w: w + 10, h: HEIGHT + 10 };
+  const strip = (child: string, picturePath: string) =>
+    node(child, { w, h: HEIGHT }, part(Sprite, { frame: kitPicture(picturePath), type: 'filled', sizeMode: 'custom' }));
+  return node(
+    name,
+    { w, h: HEIGHT, ...props },
+    part(ItemHpBoss, {
+      sprPro1: at(`${path}own`, Sprite),
+      sprPro2: at(`${path}foe`, Sprite),
+      sprPro3: at(`${path}rest`, Sprite),
+      labHp: at(`${path}labHp`, Label),
+      sprIcon: at(`${path}portrait/sprIcon`, Sprite),
+    }),
+    stretched('bar/track-34', { name: 'track', ...size }),
+    strip('rest', 'bar/white'),
+    strip('own', 'bar/blue-34'),
+    strip('foe', 'bar/red-34'),
+    stretched('bar/rim-34', { name: 'rim', ...size }),
+    text({ name: 'labHp', size: 24, active: false }),
+    picture(
+      'round/red-66',
+      { name: 'portrait', x: -w / 2, w: 76, h: 76 },
+      node('sprIcon', { w: 56, h: 56, y: 3 }, part(Sprite, { sizeMode: 'custom' })),
+    ),
+  );
+}

@@ -1,0 +1,5 @@
+import { prefab } from '@/engine';
+import { bossBar } from '../bossBar';
+
+/** Over a boss that fights for the player. */
+export default prefab(() => bossBar(null, 'HpBossItem', 150));

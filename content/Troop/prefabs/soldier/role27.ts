@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { soldierUnit } from '../../unit';
+
+export default prefab(() => soldierUnit(27, 'heavy'));

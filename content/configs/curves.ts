@@ -1,0 +1,157 @@
+/**
+ * Every knob of the main world's balance. Turn one, run `npx tsx tools/economy/main.ts`, play.
+ * Levels are numbered from 1 to 101 in every time line; ages from 1 to 6 or 12.
+ */
+
+/** Two or three leading digits, so that prices read well. */
+export function round(value: number, digits = 2): number {
+  if (value <= 0) return 0;
+  const unit = 10 ** Math.max(0, Math.floor(Math.log10(value)) + 1 - digits);
+  return Math.round(value / unit) * unit;
+}
+export const decimals = (value: number, digits = 2) => Number(value.toFixed(digits));
+
+// ------------------------------------------------------------------------------------------------ gold
+
+export const gold = {
+  /** What winning level 1 for the first time pays, all sources together. */
+  firstLevel: 850,
+  /** Growth per level. The gold gear and the gold offer grow by the same 1.2 in code: leave it. */
+  growth: 1.2,
+  /** Shares of the first win. The rest is the level's reward, which is paid once. */
+  fromKills: 0.35,
+  fromBase: 0.2,
+  /** Gold of one kill before the level's multiplier, by soldier type. */
+  perKill: [1, 2, 4],
+  /** A new player's purse. */
+  atStart: 0,
+};
+export const levelGold = (level: number) => gold.firstLevel * gold.growth ** (level - 1);
+
+/** Price of leaving each age. Six levels of growth make one age: 1.2^6 = 2.98. */
+export const agePrice = [
+  3000, 8952, 26748, 79872, 238488, 712128, 2126400, 6349416, 18959244, 56612004, 169042548, 504758328,
+];
+
+/** Prices inside an age as shares of the price of leaving it. */
+export const prices = {
+  /** Unlocking the three soldiers; the first comes with the age. */
+  unlock: [0, 0.08, 0.16],
+  /** A soldier's second level, by type, and the growth from level to level. */
+  soldierLevel: [0.012, 0.016, 0.022],
+  soldierGrowth: 1.45,
+  /** The base's second level. */
+  baseLevel: 0.015,
+  baseGrowth: 1.5,
+};
+/** Levels of soldiers and base: enough for the time an age lasts, and more in the last one. */
+export const soldierLevels = (age: number) => (age < agePrice.length ? 18 : 30);
+export const baseLevels = (age: number) => (age < agePrice.length ? 18 : 21);
+const priceIn = (age: number, share: number) => round(agePrice[age - 1]! * share);
+export const unlockPrice = (age: number, slot: number) => priceIn(age, prices.unlock[slot - 1]!);
+export const soldierPrice = (age: number, slot: number, level: number) =>
+  priceIn(age, prices.soldierLevel[slot - 1]! * prices.soldierGrowth ** (level - 1));
+export const basePrice = (age: number, level: number) =>
+  priceIn(age, prices.baseLevel * prices.baseGrowth ** (level - 1));
+
+// ------------------------------------------------------------------------------------------------ strength
+
+export const strength = {
+  /** Hit points and attack of the three soldiers of age 1 at level 1: a merged gear is worth the two that made it. */
+  hp: [5, 2, 16],
+  attack: [1.5, 4, 6],
+  /** Growth from age to age, and from soldier level to soldier level. */
+  perAge: 2.2,
+  perLevel: 1.1,
+  /** Own base at level 1 of age 1; per base level (of the first level's value). */
+  base: 40,
+  basePerLevel: 0.15,
+};
+export const soldierHp = (age: number, slot: number, level = 1) =>
+  decimals(strength.hp[slot - 1]! * strength.perAge ** (age - 1) * strength.perLevel ** (level - 1));
+export const soldierAttack = (age: number, slot: number, level = 1) =>
+  decimals(strength.attack[slot - 1]! * strength.perAge ** (age - 1) * strength.perLevel ** (level - 1));
+export const baseHp = (age: number, level = 1) =>
+  Math.round(strength.base * strength.perAge ** (age - 1) * (1 + strength.basePerLevel * (level - 1)));
+
+export const enemy = {
+  /** How strong the enemies of level 1 are beside the own soldiers of age 1, level 1. */
+  start: 0.42,
+  /** Growth per level while the player still gains ages … */
+  growth: 1.118,
+  /** … and after this level, when only upgrades and cards help. */
+  lateFrom: 74,
+  lateGrowth: 1.03,
+  /** The last wave of a level against its first. */
+  lastWave: 1.25,
+  /** The enemies' age rises every so many levels. */
+  levelsPerAge: 7,
+  /** Hit points of the enemy base in level 1; grows with the enemies' strength, and a little more. */
+  base: 220,
+  baseGrowth: 1.01,
+  /** Board experience and meat of one kill by soldier type. */
+  exp: [2, 3, 6],
+  meat: [1, 1, 3],
+};
+export const enemyAge = (level: number) => Math.min(agePrice.length, Math.ceil(level / enemy.levelsPerAge));
+/** Strength of a level's enemies, with the own soldiers of age 1, level 1 as the measure. */
+export function levelStrength(level: number): number {
+  const early = Math.min(level, enemy.lateFrom) - 1;
+  const late = Math.max(0, level - enemy.lateFrom);
+  return enemy.start * enemy.growth ** early * enemy.lateGrowth ** late;
+}
+/** The multiplier that the first wave's enemies of a level carry on top of their age's values. */
+export const levelHardness = (level: number) =>
+  decimals(levelStrength(level) / strength.perAge ** (enemyAge(level) - 1), 3);
+export const enemyBaseHp = (level: number) =>
+  round(enemy.base * (levelStrength(level) / enemy.start) * enemy.baseGrowth ** (level - 1), 3);
+
+// ------------------------------------------------------------------------------------------------ gear board
+
+export const board = {
+  /** Degrees per second, and per second squared. */
+  pointerSpeed: 180,
+  afterHit: 60,
+  acceleration: 240,
+  gearStep: 45,
+  gearSpeed: 180,
+  /** Meat: at a battle's start, in the tutorial, per board level, per refresh of the shop. */
+  meatAtStart: 25,
+  meatInTutorial: 30,
+  meatPerLevel: 10,
+  refresh: 10,
+  /** Experience to the next board level: first, growth; experience per second. */
+  levelExp: 8,
+  levelExpGrowth: 1.3,
+  levels: 20,
+  autoExp: 0.5,
+  /** Share of its price that a sold gear gives back. */
+  sell: 0.5,
+};
+export const boardExp = (level: number) => round(board.levelExp * board.levelExpGrowth ** (level - 1));
+
+// ------------------------------------------------------------------------------------------------ diamonds
+
+export const diamonds = {
+  atStart: 0,
+  /** Level rewards: each level, every 5th, every 10th. */
+  level: 5,
+  fifthLevel: 20,
+  tenthLevel: 50,
+  /** One drawn card; ten at once. */
+  card: 100,
+  tenCards: 900,
+  /** Daily dungeon: first level, step. */
+  dungeon: 20,
+  dungeonStep: 5,
+};
+
+// ------------------------------------------------------------------------------------------------ bosses
+
+export const boss = {
+  /** The campaign level whose strength boss n has. */
+  level: (n: number) => 8 + 7 * (n - 1),
+  /** Hit points and blow, before that strength multiplies them. */
+  hp: 1500,
+  attack: 12,
+};

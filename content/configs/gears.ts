@@ -1,0 +1,186 @@
+import { board, boardExp, decimals, diamonds, gold } from './curves';
+
+/** Gear ids. Soldier gears stand for soldier type id - 5; the battle knows the effect of each tool gear by its id. */
+export const Gear = {
+  Pointer: 1,
+  Rate1: 2,
+  Rate2: 3,
+  Rate3: 4,
+  Rate4: 5,
+  Melee: 6,
+  Ranged: 7,
+  Heavy: 8,
+  Gold: 9,
+  Meat: 10,
+  Speed: 11,
+  Freeze: 12,
+  Shock: 13,
+  Rage: 14,
+  Meteor: 15,
+  Push: 16,
+} as const;
+
+const Kind = { Pointer: 0, Strong: 1, Soldier: 2, Tool: 3 } as const;
+
+export const gearType = [
+  { id: 1, Type: Kind.Pointer, Name: '指针' },
+  { id: 2, Type: Kind.Strong, Name: '倍率' },
+  { id: 3, Type: Kind.Soldier, Name: '士兵' },
+  { id: 4, Type: Kind.Tool, Name: '道具' },
+];
+
+/** A gear's energy is full after 1 / `steps` turn steps. An open board makes 30 steps a minute, a closed one 90. */
+const steps = (n: number) => ({ EnergyPerStep: decimals(1 / n, 4) });
+
+interface GearRow {
+  ID: number;
+  Type: number;
+  Name: string;
+  Info: string;
+  /** Meat. */
+  Price: number;
+  SellPrice: number;
+  /** The shop offers it once this level was reached in the first time line. */
+  OpenLevel: number;
+  offsetAngle: number;
+  GearLevel: number;
+  CRB?: number;
+  Img?: string;
+  EnergyPerStep?: number;
+  SoldierMaxNum?: number;
+  EffectValue?: number;
+  Duration?: number;
+}
+
+const gear = (
+  ID: number,
+  Type: number,
+  Name: string,
+  Info: string,
+  Price: number,
+  OpenLevel: number,
+  more: Partial<GearRow>,
+): GearRow => ({
+  ID,
+  Type,
+  Name,
+  Info,
+  Price,
+  SellPrice: Math.floor(Price * board.sell),
+  OpenLevel,
+  offsetAngle: 0,
+  GearLevel: 1,
+  ...more,
+});
+
+const strong = (ID: number, level: number, Price: number, EffectValue: number, CRB?: number) =>
+  gear(ID, Kind.Strong, `${level}倍率齿轮`, '相连齿轮加速', Price, 1, { GearLevel: level, EffectValue, CRB });
+
+const soldier = (ID: number, level: number, Name: string, Info: string, Price: number, CRB?: number) =>
+  gear(ID, Kind.Soldier, Name, Info, Price, 1, { GearLevel: level, CRB, ...steps(7) });
+
+const tool = (
+  ID: number,
+  Img: string,
+  Name: string,
+  Info: string,
+  Price: number,
+  level: number,
+  more: Partial<GearRow>,
+) => gear(ID, Kind.Tool, Name, Info, Price, level, { Img, ...more });
+
+export const gearCfg: GearRow[] = [
+  gear(Gear.Pointer, Kind.Pointer, '指针齿轮', '带动周围齿轮', 40, 12, {}),
+  // Two of a kind are worth a little less than what they merge into.
+  strong(Gear.Rate1, 1, 10, 0.3, Gear.Rate2),
+  strong(Gear.Rate2, 2, 19, 0.7, Gear.Rate3),
+  strong(Gear.Rate3, 3, 36, 1.5, Gear.Rate4),
+  strong(Gear.Rate4, 4, 70, 3),
+  soldier(Gear.Melee, 1, '近战齿轮', '派出近战士兵', 10, Gear.Ranged),
+  soldier(Gear.Ranged, 2, '远程齿轮', '派出远程士兵', 19, Gear.Heavy),
+  soldier(Gear.Heavy, 3, '重装齿轮', '派出重装士兵', 36),
+  tool(Gear.Gold, 'gold', '金币齿轮', '产出金币', 15, 2, { ...steps(20), SoldierMaxNum: 5, EffectValue: 0.2 }),
+  tool(Gear.Meat, 'meat', '肉肉齿轮', '产出肉', 20, 3, { ...steps(16), SoldierMaxNum: 10, EffectValue: 4 }),
+  tool(Gear.Speed, 'speed', '加速齿轮', '所有齿轮狂转', 25, 6, { ...steps(30), EffectValue: 1.6, Duration: 6 }),
+  tool(Gear.Freeze, 'freeze', '冰冻齿轮', '冻住所有敌人', 20, 4, { ...steps(32), EffectValue: 3 }),
+  tool(Gear.Shock, 'shock', '震荡齿轮', '士兵放出冲击波', 25, 9, { ...steps(30), EffectValue: 1.5 }),
+  tool(Gear.Rage, 'rage', '狂暴齿轮', '士兵攻击大增', 25, 8, { ...steps(36), EffectValue: 0.5 }),
+  tool(Gear.Meteor, 'meteor', '陨石齿轮', '天上掉石头', 30, 5, { ...steps(45), EffectValue: 0.35 }),
+  tool(Gear.Push, 'push', '击退齿轮', '推开所有敌人', 20, 7, { ...steps(34), EffectValue: 0.08 }),
+];
+
+/** What the shop draws from on a board level: gear and weight; -1 is a soldier gear of a random unlocked type. */
+const RANDOM_SOLDIER = -1;
+function offers(level: number): [gear: number, weight: number][] {
+  const tools = [Gear.Freeze, Gear.Shock, Gear.Rage, Gear.Meteor, Gear.Push, Gear.Speed, Gear.Gold, Gear.Meat];
+  return [
+    [RANDOM_SOLDIER, 50],
+    [Gear.Rate1, 24],
+    ...(level > 2 ? [[Gear.Rate2, 6] as [number, number]] : []),
+    ...(level > 5 ? [[Gear.Pointer, 3] as [number, number]] : []),
+    ...tools.map((id): [number, number] => [id, Math.min(4, 1 + level)]),
+  ];
+}
+
+/** Board levels: experience to the next one, experience per second, meat of a video, offers, odds of a video offer. */
+const boardLevels = (autoExp: number) =>
+  Array.from({ length: board.levels }, (_, i) => ({
+    Level: i + 1,
+    ...(i + 1 < board.levels && { REXP: boardExp(i + 1) }),
+    AutoEXP: autoExp,
+    PayMeat: 20 + 5 * i,
+    Gears: offers(i + 1),
+    VideoOdds: i ? 0.12 : 0,
+  }));
+export const gearLevelCfg = boardLevels(board.autoExp);
+/** Bosses bring no crowd to learn from, so time teaches more. */
+export const bossGearLevelCfg = boardLevels(2);
+
+export const pointerCfg = [board.pointerSpeed, board.afterHit, board.acceleration, board.gearStep, board.gearSpeed].map(
+  (value, i) => ({ id: i + 1, value }),
+);
+
+/** By id of the board's parameters. */
+export const gearParameterCfg = Object.fromEntries(
+  Object.entries({
+    1: board.refresh,
+    2: 200, // belt, px/s
+    3: 50, // flight off the belt, px/s
+    4: board.meatAtStart,
+    5: [Gear.Melee, Gear.Rate1, -1],
+    6: board.meatPerLevel,
+    7: 320, // fall, px/s²
+    8: gold.atStart,
+    9: diamonds.atStart,
+    10: 2, // free dungeon entries a day
+    11: 10, // seconds to think about a revive
+    12: 1, // revives per battle
+    13: board.meatInTutorial,
+    14: 600,
+    15: 600,
+    16: [0, 50],
+    17: 600,
+    18: 600,
+    19: 600,
+    20: 1.5,
+    21: 600,
+    22: 600,
+  }).map(([id, value]) => [id, { id: Number(id), value }]),
+);
+
+/**
+ * The ten tutorial steps. 1 and 2 describe one offer of the shop; the middle slot is guided first, then the left one.
+ * Steps without `ShopGears` are taps.
+ */
+export const guideCfg = [
+  { id: 1, ShopGears: [Gear.Rate1, Gear.Melee, 0], Pos: 10, Mask: 0, ReplaceFinger: 1 },
+  { id: 2, ShopGears: [Gear.Rate1, 0, 0], Pos: 4, Mask: 0, ReplaceFinger: 1 },
+  { id: 3, Mask: 1 },
+  { id: 4, ShopGears: [0, Gear.Melee, 0], Pos: 3, Mask: 0, ReplaceFinger: 1 },
+  { id: 5, Mask: 1 },
+  { id: 6, ShopGears: [0, Gear.Rate1, 0], Pos: 4, Mask: 0, ReplaceFinger: 1 },
+  { id: 7, Mask: 1 },
+  { id: 8, Mask: 1 },
+  { id: 9, Mask: 1 },
+  { id: 10, Mask: 1 },
+];

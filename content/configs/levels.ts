@@ -1,0 +1,314 @@
+import { ageOf, bossName, slotOf, soldierId } from './assets';
+import {
+  boss,
+  diamonds,
+  enemy,
+  enemyAge,
+  enemyBaseHp,
+  gold,
+  levelGold,
+  levelHardness,
+  levelStrength,
+  round,
+  soldierAttack,
+  soldierHp,
+} from './curves';
+import { Gear } from './gears';
+import { Goods } from './goods';
+
+export const LEVELS = 101;
+export const DAILY_LEVELS = 30;
+export const BOSSES = 10;
+
+/** Seconds after the wave before, then how many melee, ranged and heavy enemies come. */
+type Wave = [delay: number, melee: number, ranged?: number, heavy?: number];
+
+/** The first levels teach: few enemies, late, and no surprise. */
+const FIRST: Wave[][] = [
+  [
+    [6, 1],
+    [10, 2],
+    [12, 2],
+    [12, 3],
+    [14, 3],
+    [14, 4],
+    [16, 5],
+    [16, 6],
+  ],
+  [
+    [5, 1],
+    [10, 2],
+    [10, 2],
+    [11, 3],
+    [12, 3, 1],
+    [12, 4, 1],
+    [14, 5, 2],
+  ],
+  [
+    [5, 2],
+    [10, 2],
+    [10, 3],
+    [11, 3, 1],
+    [12, 4, 1],
+    [13, 4, 2],
+    [14, 5, 2],
+  ],
+];
+
+/** One age of levels, over and over: each has an own character, the seventh is a small boss fight. */
+const CHARACTERS: Wave[][] = [
+  // newcomers
+  [
+    [3, 3],
+    [8, 3],
+    [9, 4],
+    [10, 4, 1],
+    [11, 5, 1],
+    [12, 6, 2],
+  ],
+  // archers behind a thin line
+  [
+    [3, 2, 1],
+    [8, 3, 1],
+    [9, 2, 3],
+    [10, 4, 2],
+    [11, 3, 4],
+    [12, 4, 4],
+  ],
+  // a crowd
+  [
+    [3, 4],
+    [7, 5],
+    [7, 5],
+    [8, 6],
+    [9, 7],
+    [10, 8],
+    [12, 9],
+  ],
+  // the first heavy one
+  [
+    [3, 3],
+    [8, 3, 1],
+    [10, 2, 0, 1],
+    [11, 4, 2],
+    [12, 4, 1, 1],
+    [12, 4, 2, 1],
+  ],
+  // all at once, then a pause
+  [
+    [4, 4, 2],
+    [14, 5, 2],
+    [15, 5, 3, 1],
+    [16, 6, 4, 1],
+  ],
+  // a stream that never ends
+  [
+    [3, 2],
+    [5, 2, 1],
+    [5, 2],
+    [5, 3, 1],
+    [5, 3],
+    [6, 3, 2],
+    [6, 4],
+    [6, 4, 2, 1],
+    [7, 5, 2],
+  ],
+  // the heavy ones come together
+  [
+    [3, 3],
+    [10, 3, 2],
+    [11, 3, 1, 1],
+    [12, 4, 2, 1],
+    [13, 4, 2, 2],
+  ],
+];
+
+/** What stands on the board when a level starts: gear and cell, the cells counted 1 to 18 in three rows of six. */
+const BOARDS: [gear: number, cell: number][][] = [
+  [[Gear.Pointer, 9]],
+  [
+    [Gear.Pointer, 10],
+    [Gear.Melee, 11],
+  ],
+  [
+    [Gear.Pointer, 9],
+    [Gear.Melee, 10],
+    [Gear.Rate1, 4],
+  ],
+  [
+    [Gear.Pointer, 8],
+    [Gear.Melee, 2],
+  ],
+  [
+    [Gear.Pointer, 11],
+    [Gear.Melee, 10],
+    [Gear.Rate1, 4],
+  ],
+  [
+    [Gear.Pointer, 3],
+    [Gear.Melee, 9],
+  ],
+  [
+    [Gear.Pointer, 8],
+    [Gear.Pointer, 11],
+    [Gear.Melee, 9],
+  ],
+];
+
+/** Every battle opens with something that the first meat can buy; the third is any unlocked soldier. */
+const FIRST_OFFER = [[Gear.Melee, Gear.Rate1, -1]];
+
+/** A tool waits on the board for whoever watches a video, every third level from the fourth on. */
+const BUBBLES = [Gear.Meteor, Gear.Freeze, Gear.Speed, Gear.Rage, Gear.Push];
+
+const crowd = (level: number) => 1 + Math.min(0.6, 0.07 * Math.floor((level - 1) / enemy.levelsPerAge));
+
+function wavesOf(level: number): Wave[] {
+  const waves = FIRST[level - 1] ?? CHARACTERS[(level - 1) % CHARACTERS.length]!;
+  const more = crowd(level);
+  return waves.map(([delay, melee, ranged = 0, heavy = 0]) => [
+    delay,
+    Math.round(melee * more),
+    Math.round(ranged * more),
+    heavy,
+  ]);
+}
+
+/** The columns `time1`, `battle1`, `time2` … of a battle row. */
+function waveColumns(waves: Wave[], age: number): Record<string, number | string> {
+  const columns: Record<string, number | string> = {};
+  waves.forEach(([delay, ...counts], i) => {
+    columns[`time${i + 1}`] = delay;
+    columns[`battle${i + 1}`] = counts.flatMap((n, slot) => (n ? `${soldierId(age, slot + 1)},${n}` : [])).join(';');
+  });
+  return columns;
+}
+
+/** Gold of all kills of a level before its multiplier. */
+const killGold = (waves: Wave[]) =>
+  waves.reduce((sum, [, ...counts]) => sum + counts.reduce<number>((s, n, i) => s + (n ?? 0) * gold.perKill[i]!, 0), 0);
+
+const attribute = (start: number) => [[start, Number((start * enemy.lastWave).toFixed(3))]];
+
+function rewardDiamonds(level: number): number {
+  if (level % 10 === 0) return diamonds.tenthLevel;
+  return level % 5 === 0 ? diamonds.fifthLevel : diamonds.level;
+}
+
+function levelRow(level: number) {
+  const age = enemyAge(level);
+  const waves = wavesOf(level);
+  const basehp = enemyBaseHp(level);
+  const pay = levelGold(level);
+  return {
+    id: level,
+    name: levelTitle(level),
+    base: age,
+    basehp,
+    baseCoin: Number(((pay * gold.fromBase) / basehp).toPrecision(4)),
+    CoinUp: Number(((pay * gold.fromKills) / killGold(waves)).toPrecision(4)),
+    AttributeMarkup: attribute(levelHardness(level)),
+    GearPos: BOARDS[(level - 1) % BOARDS.length],
+    ShopGears: FIRST_OFFER,
+    PayGears: level > 3 && level % 3 === 1 ? [[BUBBLES[level % BUBBLES.length]!, 18]] : [],
+    Reward: [
+      [Goods.Coin, round(pay * (1 - gold.fromKills - gold.fromBase))],
+      [Goods.Diamond, rewardDiamonds(level)],
+    ],
+    ...waveColumns(waves, age),
+  };
+}
+
+export const levelTitle = (level: number) => `第${level}关`;
+export const levelCfg = Array.from({ length: LEVELS }, (_, i) => levelRow(i + 1));
+
+/** Enemies share ids and art with the soldiers; a level multiplies their values. */
+export const enemyCfg = Array.from({ length: soldierId(12, 3) }, (_, i) => {
+  const id = i + 1;
+  const slot = slotOf(id);
+  return {
+    id,
+    Age: ageOf(id),
+    SoldType: slot,
+    hp: soldierHp(ageOf(id), slot),
+    atk: soldierAttack(ageOf(id), slot),
+    gold: gold.perKill[slot - 1]!,
+    exp: enemy.exp[slot - 1]!,
+    muscle: enemy.meat[slot - 1]!,
+  };
+});
+
+/** A dungeon has no kills that pay, no base to break and one visit to the shop: its meat must last. */
+function dungeonRow(id: number, campaignLevel: number, luck: number) {
+  const age = enemyAge(campaignLevel);
+  return {
+    id,
+    name: `${Math.ceil(id / 10)}-${((id - 1) % 10) + 1}`,
+    luck,
+    FirstMeat: 90,
+    AttributeMarkup: attribute(levelHardness(campaignLevel)),
+    GearPos: [
+      [Gear.Pointer, 9],
+      [Gear.Melee, 10],
+    ],
+    ShopGears: FIRST_OFFER,
+    PayGears: [],
+    ...waveColumns(wavesOf(Math.max(4, campaignLevel)), age),
+  };
+}
+const dungeonLevel = (id: number) => 3 + 3 * id;
+export const newCopyLevelCfg1 = Array.from({ length: DAILY_LEVELS }, (_, i) =>
+  dungeonRow(i + 1, dungeonLevel(i + 1), diamonds.dungeon + diamonds.dungeonStep * i),
+);
+
+/** The older list of dungeons, which have an enemy base. */
+export const copyLevelCfg = Array.from({ length: 10 }, (_, i) => {
+  const level = dungeonLevel(3 * i + 1);
+  return {
+    ...dungeonRow(i + 1, level, diamonds.dungeon + 4 * diamonds.dungeonStep * i),
+    name: levelTitle(i + 1),
+    base: enemyAge(level),
+    basehp: enemyBaseHp(level),
+    baseCoin: 0,
+  };
+});
+
+const BOSS_NAMES = [
+  '紫毛大王咕噜',
+  '狮身大猫',
+  '黑甲蛤蟆',
+  '海象船长',
+  '斗牛犬将军',
+  '缸中大脑',
+  '章鱼大厨',
+  '雷霆大鹅',
+  '老爷钟',
+  '水晶巨龙',
+];
+
+export const bossCfg = Array.from({ length: BOSSES }, (_, i) => {
+  const power = levelStrength(boss.level(i + 1));
+  return {
+    id: i + 1,
+    name: BOSS_NAMES[i]!,
+    hp: round(power * boss.hp),
+    atk: round(power * boss.attack),
+    prefab: bossName(i + 1),
+    icon: bossName(i + 1),
+  };
+});
+
+export const bossLevelCfg = Array.from({ length: BOSSES }, (_, i) => ({
+  id: i + 1,
+  name: `1-${i + 1}`,
+  luck: 50 + 30 * i,
+  FirstMeat: 100,
+  GearPos: [
+    [Gear.Pointer, 9],
+    [Gear.Melee, 10],
+  ],
+  ShopGears: FIRST_OFFER,
+  PayGears: [],
+  time1: 0,
+  battle1: `${i + 1},1`,
+}));

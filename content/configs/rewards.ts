@@ -1,0 +1,109 @@
+import { levelGold, round } from './curves';
+import { Goods } from './goods';
+
+/** Seven days of sign-in. */
+export const signCfg = [
+  [Goods.Diamond, 50],
+  [Goods.Coin, 2000],
+  [Goods.Diamond, 80],
+  [Goods.Coin, 8000],
+  [Goods.Diamond, 120],
+  [Goods.Coin, 30000],
+  [Goods.Diamond, 300],
+].map((adward, i) => ({ id: i + 1, adward }));
+
+/** The eight sectors of the wheel. Each spin of a time line raises all amounts by the factor. */
+export const luckySpinCfg = [
+  { Type: Goods.Coin, Num: 300, Weight: 20, Var_UP: 1.2 },
+  { Type: Goods.Diamond, Num: 20, Weight: 18, Var_UP: 1.02 },
+  { Type: Goods.Meat, Num: 10, Weight: 14, Var_UP: 1.01 },
+  { Type: Goods.Coin, Num: 1000, Weight: 12, Var_UP: 1.2 },
+  { Type: Goods.Diamond, Num: 50, Weight: 9, Var_UP: 1.02 },
+  { Type: Goods.Coin, Num: 600, Weight: 16, Var_UP: 1.2 },
+  { Type: Goods.Meat, Num: 20, Weight: 8, Var_UP: 1.01 },
+  { Type: Goods.Diamond, Num: 200, Weight: 3, Var_UP: 1.02 },
+].map((sector, i) => ({ id: i + 1, ...sector }));
+
+/** Potions 1 to 3: attack, hit points, gold of the result. */
+const POTION_LEVELS = 10;
+const potion = (ID: number, Type: string, first: number, step: number) => ({
+  ID,
+  Type,
+  Duration: 300,
+  AttributeCfg: Array.from({ length: POTION_LEVELS }, (_, i) => ({ Value: Number((first + step * i).toFixed(2)) })),
+});
+export const medicineCfg = [
+  potion(1, '士兵攻击+{0}', 0.2, 0.05),
+  potion(2, '士兵生命+{0}', 0.2, 0.05),
+  potion(3, '战斗金币+{0}', 0.3, 0.1),
+];
+/** Videos to the next potion level; the top level asks for none. */
+export const medLevelCfg = Array.from({ length: POTION_LEVELS }, (_, i) => ({
+  id: i + 1,
+  level: i + 1,
+  ...(i + 1 < POTION_LEVELS && { cons: 2 + i }),
+}));
+
+/** Idle levels, one for every third battle level. */
+export const afkRewardsCfg = Array.from({ length: 12 }, (_, i) => ({
+  id: i + 1,
+  MaxTime: 14400,
+  LevelNum: 1 + 3 * i,
+  Coin_Show: round(levelGold(1 + 3 * i) * 0.2),
+  CoinReward: round(levelGold(1 + 3 * i) * 0.01),
+  CoinRewardtime: 180,
+  ...(i >= 3 && { IntervalTime: 60 }),
+  ExtraRewards: i >= 3 ? [[Goods.Diamond, 1 + Math.floor(i / 3), 10]] : [],
+}));
+
+/**
+ * The chain of main tasks. Only kinds that move in the main battle: soldiers sent, gold dropped, enemies beaten, ages
+ * reached, enemy bases broken.
+ */
+const Task = { Soldiers: 1, Gold: 2, Kills: 3, Ages: 7, Bases: 13 } as const;
+const TASK_TEXT: Record<number, string> = {
+  [Task.Soldiers]: '派出{0}名士兵',
+  [Task.Gold]: '战斗中捡到{0}金币',
+  [Task.Kills]: '打倒{0}个敌人',
+  [Task.Ages]: '进化{0}次时代',
+  [Task.Bases]: '攻破{0}座敌方基地',
+};
+const task = (types: number, param: number, luck: number) => ({ types, param, luck, text: TASK_TEXT[types]! });
+
+/** After the first steps the same round returns, longer and better paid; each round ends with a new age. */
+const ROUNDS = 24;
+const rounds = Array.from({ length: ROUNDS }, (_, i) => i + 2).flatMap((n) => {
+  return [
+    task(Task.Soldiers, 40 * n, 10 + 2 * n),
+    task(Task.Kills, 50 * n, 10 + 2 * n),
+    task(Task.Bases, 2 + Math.ceil(n / 2), 20 + 2 * n),
+    task(Task.Ages, n, 40 + 5 * n),
+  ];
+});
+export const taskCfg = [
+  task(Task.Soldiers, 10, 10),
+  task(Task.Bases, 1, 20),
+  task(Task.Kills, 40, 10),
+  task(Task.Gold, 1000, 10),
+  task(Task.Bases, 3, 20),
+  task(Task.Ages, 1, 50),
+  ...rounds,
+].map((row, i) => ({ id: i + 1, ...row }));
+
+/** Codes for the gift box; each player may use a code `exchange_time` times. Row 1 greets players from a feed card. */
+const gift = (gift_num: string, gift_name: string, rewards: [number, number][], exchange_time = 1) => ({
+  gift_num,
+  gift_name,
+  begin_time: '',
+  end_time: '',
+  exchange_time,
+  rewards,
+});
+export const giftCfg = [
+  gift('HELLO', '欢迎来到齿轮时代！', [[Goods.Diamond, 100]]),
+  gift('GEAR666', '齿轮转起来，好运滚滚来！', [
+    [Goods.Coin, 6666],
+    [Goods.Diamond, 66],
+  ]),
+  gift('WHOATEMYLUNCH', '不是我吃的！给你赔礼', [[Goods.Diamond, 150]]),
+].map((row, i) => ({ id: i + 1, ...row }));

@@ -1,0 +1,109 @@
+import { describe, expect, it } from 'vitest';
+import type { ContentView } from '../../tools/build/types';
+import { ageLevels, cheapest, replayGold, unreachable } from '../../tools/economy/economy';
+import { checkGearSet, checkMainSet } from './checks';
+import { levelGold, soldierAttack, soldierHp } from './curves';
+import { Gear, gearCfg, guideCfg } from './gears';
+import { food } from './growth';
+import { LEVELS, levelCfg } from './levels';
+import { gearSet, mainSet } from './sets';
+
+const gear = gearSet(true);
+const main = mainSet();
+
+describe('pace', () => {
+  it('brings the first new age with the sixth win at the latest, and a new one every seventh', () => {
+    const levels = ageLevels() as number[];
+    expect(levels[0]).toBeLessThanOrEqual(6);
+    expect(Math.max(...levels.slice(1).map((level, i) => level - levels[i]!))).toBeLessThanOrEqual(7);
+  });
+
+  it('always leaves something to buy after one win', () => {
+    const reached = ageLevels();
+    for (let level = 1; level <= LEVELS; level++) {
+      const age = 1 + reached.filter((at) => at! < level).length;
+      expect(replayGold(level), `level ${level}`).toBeGreaterThanOrEqual(cheapest(age));
+    }
+  });
+
+  it('has no row beyond reach but the levels of the short line with 101', () => {
+    expect([...unreachable()]).toEqual([expect.stringMatching(/^line 6: levels/)]);
+  });
+
+  it('pays what the curve says', () => {
+    for (const row of levelCfg) {
+      const kills = Object.entries(row).flatMap(([column, wave]) =>
+        column.startsWith('battle')
+          ? String(wave)
+              .split(';')
+              .map((group) => group.split(',').map(Number))
+          : [],
+      );
+      const killed = kills.reduce((sum, [id, count]) => sum + gear.EnemyCfg[id! - 1]!.gold * count!, 0) * row.CoinUp;
+      const total = killed + row.basehp * row.baseCoin + row.Reward[0]![1]!;
+      expect(total / levelGold(row.id), `level ${row.id}`).toBeCloseTo(1, 1);
+    }
+  });
+});
+
+describe('soldiers and gears', () => {
+  it('makes a merged soldier gear worth the two that it came from', () => {
+    const worth = (slot: number) => Math.sqrt(soldierHp(1, slot) * soldierAttack(1, slot));
+    // Shooters count half as much again: they strike first.
+    expect(worth(2) * 1.5).toBeGreaterThan(worth(1) * 1.5);
+    expect(worth(3)).toBeGreaterThan(worth(2) * 2);
+    for (const { ID, Price, CRB } of gearCfg) {
+      if (CRB) expect(gearCfg.find((row) => row.ID === CRB)!.Price, `gear ${ID}`).toBeLessThan(2 * Price);
+    }
+  });
+
+  it('lets the tutorial pay its gears', () => {
+    const price = (id: number) => gearCfg.find(({ ID }) => ID === id)!.Price;
+    const { 13: tutorial, 6: levelUp } = gear.GearParameterCfg as Record<number, { value: number }>;
+    expect(guideCfg[0]!.ShopGears).toEqual([Gear.Rate1, Gear.Melee, 0]);
+    expect(price(Gear.Rate1) + price(Gear.Melee)).toBeLessThanOrEqual(tutorial!.value);
+    for (const next of [Gear.Melee, Gear.Rate1]) expect(price(next)).toBeLessThanOrEqual(levelUp!.value);
+  });
+});
+
+describe('tables', () => {
+  it.each([
+    ['prices of the ages', gear.AgeLockSpendCfg[0]!.ages.map(({ spend }) => spend).slice(0, 3), [3000, 8952, 26748]],
+    ['ages of all lines', gear.AgeLockSpendCfg.reduce((sum, { ages }) => sum + ages.length, 0), 114],
+    ['second archer level', [gear.SoldierLevelCfg[1]!.HP2, gear.SoldierLevelCfg[1]!.ATK2], [2.2, 4.4]],
+    ['boss ladder', gear.BossLevelCfg.map(({ luck }) => luck), [50, 80, 110, 140, 170, 200, 230, 260, 290, 320]],
+    [
+      'food',
+      [food.food1![0], food.food1![99]],
+      [
+        { level: 1, speed: 0.18, spend: 8 },
+        { level: 100, speed: 2.16 },
+      ],
+    ],
+    ['tables of the gear set', Object.keys(gear).length, 53],
+  ])('%s are as agreed', (_, actual, expected) => expect(actual).toEqual(expected));
+
+  const view = (tables: object): ContentView => ({
+    has: () => true,
+    table: () => tables,
+    skeleton: () => ({ skins: new Proxy({}, { get: () => ({}) }) }) as ReturnType<ContentView['skeleton']>,
+    text: (chinese) => chinese in gear.TextCfg,
+  });
+
+  it('refer only to what exists', () => {
+    expect([...checkGearSet(view(gear), 'ventlrecfgsGoogle'), ...checkMainSet(view(main), 'configs')]).toEqual([]);
+  });
+
+  it('are reported when they do not', () => {
+    const [first, ...others] = gear.LevelCfg;
+    const broken = {
+      ...gear,
+      LevelCfg: [{ ...first, GearPos: [[99, 1]], battle1: '37,2', name: '没有翻译' }, ...others],
+    };
+    const faults = [...checkGearSet(view(broken), 'ventlrecfgsGoogle')].join('\n');
+    expect(faults).toMatch(/gear 99 on cell 1/);
+    expect(faults).toMatch(/no pointer gear/);
+    expect(faults).toMatch(/battle1 sends "37,2"/);
+    expect(faults).toMatch(/没有翻译/);
+  });
+});

@@ -1,0 +1,3 @@
+import { mainVariant } from '../../configs/sets';
+
+export default { GameJsonCfg: () => mainVariant('B') };

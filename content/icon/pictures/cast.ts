@@ -1,0 +1,7 @@
+import type { Picture } from '@tools/build/types';
+import { CAST } from '../../figures/cast';
+
+/** Who speaks in the story. */
+export default Object.fromEntries(
+  CAST.map((picture, i) => [`story/speaker${i}`, { ...picture, page: 'story' }]),
+) as Record<string, Picture>;

@@ -1,0 +1,104 @@
+import { C } from '../colours';
+import { circle, fill, glint, group, line, polygon, roundRect } from '../svg';
+import { cog, solid } from './solid';
+
+/** One icon for each small game. */
+export const games = {
+  dice: () =>
+    group(
+      -9,
+      8,
+      solid(roundRect(-31, -31, 62, 62, 14), '#fff', { dark: C.parchmentDark }) +
+        fill(
+          circle(-15, -15, 6) + circle(15, -15, 6) + circle(0, 0, 6) + circle(-15, 15, 6) + circle(15, 15, 6),
+          C.ink,
+        ),
+      1,
+      -12,
+    ) +
+    group(
+      27,
+      -24,
+      solid(roundRect(-17, -17, 34, 34, 9), C.foe, { dark: C.foeDark, dx: -3, dy: -3 }) +
+        fill(circle(0, 0, 5.5), '#fff'),
+      1,
+      16,
+    ),
+  claw: () =>
+    line('M0 -48V-24', 17) +
+    line('M0 -48V-24', 5, C.steel) +
+    line('M-14 -12C-42 -2 -38 22 -20 30M14 -12C42 -2 38 22 20 30', 18) +
+    line('M-14 -12C-42 -2 -38 22 -20 30M14 -12C42 -2 38 22 20 30', 6, C.steel) +
+    solid(roundRect(-20, -28, 40, 22, 8), C.foe, { dark: C.foeDark, dx: -3, dy: -4 }) +
+    solid(circle(0, 25, 18), C.gold, { dark: C.goldDark, dx: -4, dy: -4 }) +
+    glint(-6, 18, 3, 5),
+  slots: () =>
+    line('M38 8V-18', 16) +
+    line('M38 8V-18', 5, C.steel) +
+    solid(circle(38, -26, 9), C.foe, { dark: C.foeDark, dx: -2, dy: -2 }) +
+    solid(roundRect(-42, -38, 74, 78, 13), C.purple, { dark: C.purpleDark }) +
+    solid(roundRect(-33, -18, 56, 32, 5), '#fff', { flat: true, ink: 6 }) +
+    line('M-14 -16V12M4 -16V12', 4) +
+    line('M-27 -8H-19L-24 7M-9 -8H-1L-6 7M9 -8H17L12 7', 5, C.foe) +
+    line('M-24 -28H14', 6, C.gold),
+  pickaxe: () =>
+    group(
+      0,
+      2,
+      solid(roundRect(-6, -30, 12, 74, 5), C.wood, { dx: -3, dy: 0 }) +
+        solid('M-44 -14C-28 -42 28 -42 44 -14C26 -26 14 -27 0 -27C-14 -27 -26 -26 -44 -14Z', '#dfe6ed', {
+          dark: C.steelDark,
+          dx: -1,
+          dy: -5,
+        }) +
+        solid(roundRect(-11, -39, 22, 17, 5), C.gold, { dark: C.goldDark, dx: -2, dy: -3 }),
+      1,
+      40,
+    ),
+  serpent: () =>
+    line('M-30 36C20 44 44 26 22 10C2 -4 -34 8 -34 -14C-34 -30 -14 -34 4 -30', 29) +
+    line('M-30 36C20 44 44 26 22 10C2 -4 -34 8 -34 -14C-34 -30 -14 -34 4 -30', 16, C.green) +
+    line('M-10 38C14 38 26 30 18 20M-26 -6C-28 -16 -22 -22 -12 -24', 5, C.greenDark) +
+    line('M36 -26L46 -22M36 -26L46 -32', 5, C.foe) +
+    solid('M-2 -42C18 -50 38 -40 38 -26C38 -12 18 -10 -2 -18Z', C.green, { dark: C.greenDark, dx: -3, dy: -4 }) +
+    fill(circle(14, -32, 6), '#fff') +
+    fill(circle(16, -32, 3.5), C.ink),
+  gearDragon: () =>
+    solid(cog(32, 44, 9, 10), C.steel, { dark: C.steelDark }) +
+    solid('M-20 -20L-24 -40L-8 -28H8L24 -40L20 -20C30 -8 24 12 14 20V32H-14V20C-24 12 -30 -8 -20 -20Z', C.foe, {
+      dark: C.foeDark,
+      dx: -4,
+      dy: -4,
+    }) +
+    fill(circle(-9, -5, 6) + circle(9, -5, 6), '#ffe14a') +
+    fill(circle(-8, -4, 3) + circle(8, -4, 3), C.ink) +
+    fill(circle(-6, 22, 2.6) + circle(6, 22, 2.6), C.ink),
+  rescue: () =>
+    solid(`${circle(0, 0, 42)}${circle(0, 0, 17)}`, '#fff', {
+      dark: C.parchmentDark,
+      flat: true,
+      inside: fill('M-10 -50H10V-12H-10ZM-10 12H10V50H-10ZM-50 -10H-12V10H-50ZM12 -10H50V10H12Z', C.foe),
+    }).replaceAll('<path ', '<path fill-rule="evenodd" clip-rule="evenodd" ') + glint(-25, -25, 4, 8, -45),
+  horns: () =>
+    solid(
+      'M-24 -6C-44 -10 -48 -30 -40 -44C-34 -30 -26 -26 -14 -24ZM24 -6C44 -10 48 -30 40 -44C34 -30 26 -26 14 -24Z',
+      C.paper,
+      { dark: C.parchmentDark, dx: -3, dy: -3 },
+    ) +
+    solid('M-30 -6C-30 -26 -16 -32 0 -32C16 -32 30 -26 30 -6C30 14 22 24 18 38H-18C-22 24 -30 14 -30 -6Z', C.purple, {
+      dark: C.purpleDark,
+    }) +
+    line('M-22 -12L-6 -4M22 -12L6 -4', 7) +
+    fill(circle(-12, 3, 5.5) + circle(12, 3, 5.5), '#ffe14a') +
+    solid('M-14 18H14V28H-14Z', '#fff', { ink: 5, flat: true }) +
+    line('M-5 18V28M5 18V28', 3.5),
+  mountain: () =>
+    solid(polygon('-46 38, -8 -30, 6 -14, 16 -26, 46 38', 5), '#9aa0ae', {
+      dark: '#6d7486',
+      dx: -8,
+      dy: -2,
+      inside: fill('M-20 -40H24V-14L12 -4L4 -12L-6 2L-14 -10L-24 -2Z', '#fff'),
+    }) +
+    line('M-8 -30V-46', 5) +
+    fill(polygon('-8 -48, 12 -42, -8 -35', 2), C.foe, `stroke="${C.ink}" stroke-width="4"`),
+};

@@ -1,0 +1,59 @@
+import type { Picture } from '../../../tools/build/types';
+import { C } from '../../interface/draw/colours';
+import { gearOutline } from '../../interface/draw/gears';
+import { icon } from '../../interface/draw/icons';
+import { circle, fill, group, line, picture, shape, wedges } from '../../interface/draw/svg';
+import { WHEEL } from '../sizes';
+
+const TEETH = 24;
+const FACE = '#d79a55';
+const DARK = '#a86a32';
+const DEEP = '#8a5429';
+
+const around = (count: number, draw: (turn: number) => string) =>
+  Array.from({ length: count }, (_, i) => `<g transform="rotate(${(i * 360) / count})">${draw(i)}</g>`).join('');
+
+/** The wheel of ages: wood with grass on its teeth, boards in three rings, a golden hub. */
+function wheel(): string {
+  const outline = gearOutline(0, { tip: WHEEL - 8, root: WHEEL - 40, teeth: TEETH, rootWidth: 58, tipWidth: 50 });
+  const ring = (r: number, width: number, colour: string) => line(circle(0, 0, r), width, colour);
+  const wood = fill(circle(0, 0, WHEEL - 34), FACE) + ring(WHEEL - 40, 16, '#6bb53a');
+  const boards = [
+    { from: 68, to: 190, count: 24, turn: 0 },
+    { from: 190, to: 330, count: 16, turn: 8 },
+    { from: 330, to: 480, count: 10, turn: 3 },
+  ].map(({ from, to, count, turn }) => {
+    const joints = around(count, () => line(`M0 ${from - WHEEL}V${to - WHEEL}`, 5, DARK));
+    return `<g transform="rotate(${turn})">${joints}</g>${ring(WHEEL - to, 6, DARK)}`;
+  });
+  const studs = around(TEETH, () =>
+    group(0, 94 - WHEEL, fill(circle(0, 3, 10), DEEP) + fill(circle(0, 0, 9), C.gold) + fill(circle(-3, -3, 3), '#fff')),
+  );
+  return (
+    shape(outline, C.grass, { ink: 13, flat: true, inside: wood }) +
+    ring(WHEEL - 66, 7, C.ink) +
+    boards.join('') +
+    `<g transform="rotate(${180 / TEETH})">${studs}</g>` +
+    shape(circle(0, 0, 130), C.gold, { ink: 12, dx: -10, dy: -10, dark: C.goldDark }) +
+    fill(circle(0, 0, 52), C.ink)
+  );
+}
+
+const cloud = () => {
+  const puffs = circle(-52, 4, 34) + circle(-10, -14, 46) + circle(42, 0, 38) + circle(78, 12, 24) + circle(-84, 14, 22);
+  return fill(puffs, '#fff') + fill('M-106 14H102C100 32 88 36 78 36H-84C-98 36 -106 28 -106 14Z', '#e4f5ff');
+};
+
+const sky = `<linearGradient id="i1" x1="0" y1="0" x2="0" y2="1"><stop offset=".1" stop-color="#64c3ff"/><stop offset=".55" stop-color="#c6f1ff"/><stop offset=".7" stop-color="#fff6d8"/></linearGradient>`;
+
+export default {
+  sky: picture(8, 512, `${sky}<rect x="-4" y="-256" width="8" height="512" fill="url(#i1)"/>`, {
+    scale: 1,
+    alone: true,
+    quality: 100,
+  }),
+  wheel: picture(2 * WHEEL, 2 * WHEEL, wheel(), { scale: 0.9, alone: true }),
+  cloud: picture(220, 110, group(0, 6, cloud()), { scale: 1, page: 'view' }),
+  retry: picture(60, 60, icon('refresh', 0, 0, 56), { page: 'view' }),
+  rays: picture(640, 640, fill(wedges(0, 0, 318, 14), '#fff'), { scale: 0.5, page: 'view' }),
+} satisfies Record<string, Picture>;

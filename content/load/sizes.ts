@@ -1,0 +1,2 @@
+/** Radius of the wheel of ages, teeth included. */
+export const WHEEL = 640;

@@ -1,0 +1,228 @@
+import {
+  at,
+  Button,
+  Label,
+  type NodeDesc,
+  node,
+  PolygonCollider,
+  part,
+  pic,
+  Skeleton,
+  Sprite,
+  skel,
+  Widget,
+} from '@/engine';
+import { VentrelGameTopInfoCtrl, VentrelGrid, VentrelShop } from '@/gearboard';
+import { EvoluCampType, EvoluGameEffectCtrl, ItemBase, ItemHpBoss, LANE } from '@/lane';
+import { EvoluGameCtrl } from '@/worlds/main/battle/EvoluGameCtrl';
+import type { IconName } from '../../interface/draw/icons';
+import { bar, box, button, icon, iconButton, inLine, kitPicture, picture, stretched, text } from '../../interface/kit';
+import { bossBar } from '../../Troop/bossBar';
+import * as board from './gearBoard';
+
+const FOOT = -433;
+const BASE = 0.96;
+const NAME = 'EvoluGameCtrl';
+
+/** The building stands behind the lane, its name tells whose it is. */
+const building = (side: 'own' | 'foe'): NodeDesc =>
+  node(
+    side,
+    { scaleX: side === 'own' ? BASE : -BASE, scaleY: BASE },
+    node('house', {}, part(Skeleton, { data: skel('map', 'base') })),
+    node('top', {}, part(Sprite)),
+    node('cracks', { y: 88, active: false }, part(Sprite)),
+  );
+
+function base(path: string, side: 'own' | 'foe'): NodeDesc {
+  const name = side === 'own' ? 'ndOurSideBase' : 'ndEnemyBase';
+  const house = (child: string) => `${path}/buildings/${side}/${child}`;
+  const x = side === 'own' ? -LANE.gateX : LANE.gateX;
+  const [half, low, high] = [LANE.baseHalf, LANE.baseBottom - FOOT, LANE.baseTop - FOOT];
+  const outline = (width: number, height: number) => ({
+    points: [
+      { x: -width, y: low },
+      { x: width, y: low },
+      { x: width, y: height },
+      { x: -width, y: height },
+    ],
+  });
+  return node(
+    name,
+    { x, y: FOOT },
+    node('ndAtted', {}, part(PolygonCollider, outline(half, high))),
+    node('ndDoor', {}, part(PolygonCollider, outline(half * 0.4, 90))),
+    node('ndOut', { y: LANE.gateY - FOOT }),
+    part(ItemBase, {
+      campType: side === 'own' ? EvoluCampType.OurSide : EvoluCampType.Enemy,
+      sprDown: at(house('house'), Skeleton),
+      sprTop: at(house('top'), Sprite),
+      cracks: at(house('cracks'), Sprite),
+      crackPictures: [pic('effect', 'crack1'), pic('effect', 'crack2')],
+      ndAtted: at(`${path}/${name}/ndAtted`, PolygonCollider),
+      ndDoor: at(`${path}/${name}/ndDoor`, PolygonCollider),
+      ndOut: at(`${path}/${name}/ndOut`),
+      sprPro: at(`${path}/hp/${side}/bar`, Sprite),
+      labHp: at(`${path}/hp/${side}/labHp`, Label),
+    }),
+  );
+}
+
+const baseHp = (side: 'own' | 'foe'): NodeDesc =>
+  bar({
+    name: side,
+    x: side === 'own' ? -281 : 281,
+    y: -144,
+    w: 146,
+    colour: side === 'own' ? 'blue' : 'red',
+    label: 'labHp',
+    active: false,
+  });
+
+const effectPicture = (name: string) => kitPicture(`effect/${name}`);
+const flying = (name: string, what: IconName): NodeDesc => icon(what, { name, size: 64, active: false });
+
+const effects = (path: string): NodeDesc => {
+  const name = (child: string) => at(`${path}/ndEffectCtrl/${child}`);
+  return node(
+    'ndEffectCtrl',
+    {},
+    flying('ndGoldAni', 'coin'),
+    flying('ndDiamAni', 'gem'),
+    flying('ndMuscleAni', 'meat'),
+    flying('ndFoodAni', 'meat'),
+    text({ name: 'ndLabAni', size: 58, active: false }),
+    box('ndDieAni', { active: false }),
+    part(EvoluGameEffectCtrl, {
+      ndGoldAni: name('ndGoldAni'),
+      ndDiamAni: name('ndDiamAni'),
+      ndMuscleAni: name('ndMuscleAni'),
+      ndFoodAni: name('ndFoodAni'),
+      ndLabAni: name('ndLabAni'),
+      ndDieAni: name('ndDieAni'),
+      pictures: {
+        hit: effectPicture('hit'),
+        crit: effectPicture('crit'),
+        dust: effectPicture('dust'),
+        ghost: effectPicture('ghost'),
+      },
+    }),
+  );
+};
+
+/** The lower edge of the machine's case again: soldiers that fall out of it are seen below it only. */
+const machineEdge = (): NodeDesc =>
+  node(
+    'edge',
+    { w: 696, h: 512, y: 187 },
+    part(Sprite, {
+      frame: kitPicture('machine/case'),
+      type: 'filled',
+      fillDir: 'vertical',
+      fillRange: 0.062,
+      sizeMode: 'custom',
+    }),
+  );
+
+const title = (): NodeDesc =>
+  stretched(
+    'plate/sign',
+    { name: 'title', w: 222, h: 58, y: 467 },
+    text({ name: 'labName', size: 72, scale: 0.6, w: 262, y: 3 }),
+  );
+const titleRopes = (): NodeDesc[] =>
+  [-65, 65].map((x) => picture('rope/thin', { name: 'rope', w: 9, h: 700, x, y: 480 + 350, type: 'tiled' }));
+
+const preparation = (): NodeDesc =>
+  box(
+    'ndPreDown',
+    {},
+    button({ name: 'btnStart', colour: 'yellow', height: 120, w: 320, size: 60, key: '开始战斗', y: -201 }),
+    iconButton({ name: 'btnLeft', icon: 'chevron', iconAngle: 180, x: -160, y: 467 }),
+    iconButton({ name: 'btnRight', icon: 'chevron', x: 160, y: 467 }),
+  );
+
+/** Pause and speed-up hold on to the window's lower edge. */
+const corner = (): NodeDesc =>
+  node(
+    'corner',
+    { h: 152 },
+    part(Widget, { bottom: 0 }),
+    iconButton({ name: 'btnPased', icon: 'pause', x: -309 }),
+    node(
+      'btnVideoSpeed',
+      { x: 278, w: 150, h: 84 },
+      inLine(
+        { name: 'layout', x: 24, y: -13, z: 1, gap: 4 },
+        icon('video', { name: 'sprIcon', size: 28 }),
+        text({ name: 'labTime', size: 20, digits: true }),
+      ),
+      stretched('button/blue-84', { name: 'face', w: 150, h: 94 }),
+      icon('clock', { name: 'clock', size: 42, x: -42, y: 5 }),
+      text({ name: 'factor', text: 'x1.5', size: 29, x: 24, y: 15 }),
+      part(Button, { transition: 'scale' }),
+    ),
+  );
+
+/** The node "EvoluGameCtrl" of the home hub. `parent` is the path of the node that it is added to. */
+export function battleView(parent = ''): NodeDesc {
+  const path = [parent, NAME].filter(Boolean).join('/');
+  const of = (child: string) => at(`${path}/${child}`);
+  return node(
+    NAME,
+    { w: 750, h: 1334 },
+    part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
+    box('buildings', {}, building('own'), building('foe')),
+    base(path, 'own'),
+    base(path, 'foe'),
+    box('ndTroop'),
+    box('ndBullet'),
+    effects(path),
+    board.shopShade(),
+    board.machineCase(),
+    board.conveyorBelt(path),
+    board.gearGrid(path),
+    box('ndRiders'),
+    machineEdge(),
+    board.spout(),
+    box('hp', {}, baseHp('own'), baseHp('foe')),
+    titleRopes(),
+    board.infoBar(path),
+    title(),
+    bossBar(path, 'ndBossHp', 480, { y: 457 }),
+    box('ndGameInfo', {}, box('ndGold')),
+    preparation(),
+    board.gearShop(path),
+    corner(),
+    board.dragLayer(),
+    node(
+      'upgradeAni',
+      { y: 254 },
+      part(Skeleton, { data: skel('effect', 'LevelUp') }),
+      text({ name: 'text', key: '升级啦', size: 62, y: -112 }),
+    ),
+    part(EvoluGameCtrl, {
+      ndOurSideBase: at(`${path}/ndOurSideBase`, ItemBase),
+      ndEnemyBase: at(`${path}/ndEnemyBase`, ItemBase),
+      ndTroopRoot: of('ndTroop'),
+      ndRiders: of('ndRiders'),
+      ndBullet: of('ndBullet'),
+      ndEffectCtrl: at(`${path}/ndEffectCtrl`, EvoluGameEffectCtrl),
+      ndGameInfo: of('ndGameInfo'),
+      ndBossHp: at(`${path}/ndBossHp`, ItemHpBoss),
+      ndPreDown: of('ndPreDown'),
+      btnStart: of('ndPreDown/btnStart'),
+      btnLeft: of('ndPreDown/btnLeft'),
+      btnRight: of('ndPreDown/btnRight'),
+      labName: at(`${path}/title/labName`, Label),
+      btnPased: of('corner/btnPased'),
+      btnVideoSpeed: of('corner/btnVideoSpeed'),
+      upgradeAni: at(`${path}/upgradeAni`, Skeleton),
+      machine: ['machine', 'edge', 'spout'].map(of),
+      ndConveyorBelt: of(board.BOARD_NODES.belt),
+      ventrelGrid: at(`${path}/${board.BOARD_NODES.grid}`, VentrelGrid),
+      gearShop: at(`${path}/${board.BOARD_NODES.shop}`, VentrelShop),
+      GameTopInfoCtrl: at(`${path}/${board.BOARD_NODES.info}`, VentrelGameTopInfoCtrl),
+    }),
+  );
+}

@@ -1,0 +1,12 @@
+import { at, Label, node, part, prefab } from '@/engine';
+import { UITips } from '@/worlds/main/screens/UITips';
+import { stretched, text } from '../../../interface/kit';
+
+export default prefab(() =>
+  node(
+    'UITips',
+    { w: 750, h: 1334 },
+    part(UITips, { tipsNode: at('layout'), tips: at('layout/text', Label) }),
+    stretched('plate/toast', { name: 'layout', w: 460, h: 66 }, text({ size: 28, style: 'plain', colour: 0xfff3d6 })),
+  ),
+);

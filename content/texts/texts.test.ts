@@ -1,0 +1,27 @@
+import { readdirSync } from 'node:fs';
+import { expect, it } from 'vitest';
+import { textCfg, textFiles } from './index';
+
+const texts = Object.entries(textCfg());
+const parts = (text: string) => (text.match(/\{\d\}|<\/?\w+[^>]*>/g) ?? []).toSorted();
+
+it('knows every file of this folder', () => {
+  const files = readdirSync(new URL('.', import.meta.url)).filter((file) => /^(?!index).*(?<!test)\.ts$/.test(file));
+  expect(textFiles).toBe(files.length);
+});
+
+it('has each text in all languages, with the same placeholders and marks', () => {
+  for (const [chinese, row] of texts) {
+    for (const [language, text] of Object.entries(row)) {
+      expect(text, `${chinese} in ${language}`).toBeTruthy();
+      expect(parts(text), `${chinese} in ${language}`).toEqual(parts(chinese));
+    }
+  }
+});
+
+it('writes traditional Chinese the way Taiwan does', () => {
+  const row = (chinese: string) => textCfg()[chinese]!.zh_tw;
+  expect(row('视频奖励')).toBe('影片獎勵');
+  expect(row('第12关')).toBe('第12關');
+  expect(row('简体中文')).toBe('简体中文');
+});

@@ -1,0 +1,35 @@
+import { at, BlockInput, color, Mask, node, part, prefab, RichText } from '@/engine';
+import { UIVentrelGuide } from '@/gearboard';
+import { C } from '../../../interface/draw/colours';
+import { box, picture, stretched } from '../../../interface/kit';
+
+/** Covers every window, also when the hole is near its edge. */
+const ENDLESS = { w: 2250, h: 6000 };
+
+export default prefab(() =>
+  node(
+    'UIVentrelGuide',
+    { w: 750, h: 3000 },
+    node(
+      'mask',
+      {},
+      part(Mask, { inverted: true }),
+      picture('bar/white', { name: 'maskBg', ...ENDLESS, tint: 0x1d1208, opacity: 153, type: 'simple' }),
+      node('block', ENDLESS, part(BlockInput)),
+    ),
+    stretched(
+      'panel/paper',
+      { name: 'tip', w: 460, h: 130 },
+      node('text', { w: 420 }, part(RichText, { size: 28, color: color(C.ink), maxWidth: 420, align: 'center' })),
+    ),
+    box('hand', {}, picture('effect/hand', { name: 'picture', w: 220, h: 280, scale: 0.72 })),
+    part(UIVentrelGuide, {
+      mask: at('mask'),
+      maskBg: at('mask/maskBg'),
+      ndBlock: at('mask/block'),
+      tip: at('tip'),
+      tipText: at('tip/text', RichText),
+      hand: at('hand'),
+    }),
+  ),
+);

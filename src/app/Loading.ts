@@ -1,0 +1,217 @@
+import { Component, engine, type Label, type Node, type Sprite } from '@/engine';
+import {
+  type Answer,
+  AudioMgr,
+  BaseEventName,
+  CacheUtils,
+  EventMgr,
+  LanguageMgr,
+  LanguageType,
+  LoadingProcess,
+  LogMgr,
+  ResCacheMgr,
+  ResourceMgr,
+  services,
+  UIMgr,
+} from '@/framework';
+import { deviceCountry, Platform, PlatformManager, SdkMgr } from '@/platform';
+import {
+  AudioCF,
+  AudioId,
+  DataMgr,
+  EvoluBundelName,
+  PlayerMgr,
+  TextConfig,
+  TrackId,
+  UICF,
+  UIID,
+  UIVentrelCF,
+  VentrelDataMgr,
+} from '@/player';
+import { editionLogo, editionRights } from './editions';
+import { wantedLanguage } from './language';
+import type { RetryOffer } from './RetryOffer';
+import { loadWorld, WorldId } from './worlds';
+
+/** Whoever waits longer than this for one step hears about it; the step goes on meanwhile. */
+const LONG = 20_000;
+/** Set when the language of the first start was chosen; the language itself stands in the player's record. */
+const CHOSEN = 'Lang';
+const COUNTRIES: Record<string, LanguageType> = {
+  CN: LanguageType.zh,
+  TW: LanguageType.zh_tw,
+  US: LanguageType.en,
+};
+
+type Job = (answer: Answer<unknown>) => void;
+
+const isOn = (...platforms: Platform[]): boolean => platforms.includes(PlatformManager.currentPlatform);
+
+/** Brings the game up, step by step; runs once in each start. */
+export class Loading extends Component {
+  /** Outlives this scene; every screen opens under it. */
+  uiRoot!: Node;
+  tips!: Label;
+  progressBar!: Sprite;
+  labPro!: Label;
+  logo!: Sprite;
+  soft!: Label;
+  CNinfo!: Node;
+  retry!: RetryOffer;
+  sceneName = 'Main';
+  private step = 0;
+  private watch = 0;
+
+  override onLoad(): void {
+    engine.preloadScene(this.sceneName);
+    const isSilent = isOn(Platform.GOOGLE);
+    this.CNinfo.active = !isSilent;
+    this.tips.node.active = !isSilent;
+    PlayerMgr.getInstance().initVideoFrencyEvent();
+  }
+
+  override start(): void {
+    this.showProgress(0);
+    this.say(TextConfig.Guide0);
+    this.initLogo();
+    engine.addPersistRoot(this.uiRoot);
+    PlatformManager.getInstance().init();
+    ResCacheMgr.getInstance().init();
+    const screens = UIMgr.getInstance();
+    screens.addUICnf(UICF);
+    screens.addUICnf(UIVentrelCF);
+    screens.Init(this.uiRoot);
+    AudioMgr.getInstance().init(AudioCF);
+    AudioMgr.getInstance().setButtonNomalAudio(AudioId.click);
+    EventMgr.getInstance().on(BaseEventName.Loading, this, this.setProcessLoad);
+    SdkMgr.getInstance().requestCheckVersion(() => this.setProcessLoad(LoadingProcess.StartLoading));
+  }
+
+  override onDestroy(): void {
+    engine.host.clearTimeout(this.watch);
+  }
+
+  /** Also hears the event "Loading", with which other parts move the walk on, perhaps after this scene is gone. */
+  setProcessLoad(step: LoadingProcess): void {
+    if (!this.isValid || !this.progressBar.isValid || step <= this.step) return;
+    this.step = step;
+    performance.mark(LoadingProcess[step]);
+    this.showProgress(step);
+    this.retry.hide();
+    engine.host.clearTimeout(this.watch);
+    this.watch = engine.host.setTimeout(() => this.retry.show(services.platform.restart), LONG);
+    this.walk(step);
+  }
+
+  /** Logo and rights line of the edition. */
+  initLogo(): void {
+    const language = LanguageMgr.getInstance().getCurrentLanguage();
+    this.soft.text = editionRights();
+    const path = editionLogo(language);
+    if (!path) return;
+    ResourceMgr.getInstance().loadSpriteframe('load', path, (frame) => {
+      if (this.logo.isValid && path === editionLogo(LanguageMgr.getInstance().getCurrentLanguage())) {
+        this.logo.frame = frame;
+      }
+    });
+  }
+
+  private walk(step: LoadingProcess): void {
+    if (step === LoadingProcess.StartLoading) this.loadTables();
+    else if (step === LoadingProcess.ExcelCfg) this.loadPlayer();
+    else if (step === LoadingProcess.PlayerCfg) this.loadFigures();
+    else if (step === LoadingProcess.OtherCfg) this.loadMap();
+    else this.loadHub();
+  }
+
+  private loadTables(): void {
+    const gears: Job = (answer) => VentrelDataMgr.getInstance().loadCfg(answer);
+    const main: Job = (answer) => DataMgr.getInstance().preload(answer);
+    this.work([gears, main], () => {
+      this.say(TextConfig.Guide1);
+      if (!isOn(Platform.GOOGLE)) this.preloadWorlds();
+      EventMgr.getInstance().emit(BaseEventName.Loading, LoadingProcess.ExcelCfg);
+    });
+  }
+
+  /** They go on by themselves while the game starts. */
+  private preloadWorlds(): void {
+    for (const id of [WorldId.block, WorldId.card]) loadWorld(id, ({ app }) => app.preloadData());
+  }
+
+  /** The player hub sends the next step when the tables of the player's test group are in place. */
+  private loadPlayer(): void {
+    this.say(TextConfig.Guide2);
+    PlayerMgr.getInstance().preload();
+  }
+
+  private loadFigures(): void {
+    this.say(TextConfig.Guide3);
+    PlayerMgr.getInstance().getTrackData().youmengTrack(TrackId.dau);
+    this.chooseLanguage();
+    this.initLogo();
+    const { EvoluTroopAni, EvoluTroopAni1 } = EvoluBundelName;
+    this.work(['foult', EvoluTroopAni, EvoluTroopAni1].map(bundle), () => this.setProcessLoad(LoadingProcess.OtherCfg));
+  }
+
+  private loadMap(): void {
+    this.work([bundle(EvoluBundelName.EvoluMap)], () => this.setProcessLoad(LoadingProcess.EndLoading));
+  }
+
+  private loadHub(): void {
+    this.say(TextConfig.Guide4);
+    // Without the cover a switch of worlds is less pretty, but works.
+    ResourceMgr.getInstance().preload('prefabs', ['ui/UIWorldLoading']);
+    const hub: Job = (answer) => UIMgr.getInstance().preLoadUI(UIID.UIHome, answer as Answer<void>);
+    const scene: Job = (answer) => {
+      const { done, fail } = answer as { done(value: unknown): void; fail(error: string): void };
+      engine.loadScene(this.sceneName, (error) => (error ? fail(String(error)) : done(null)));
+    };
+    this.work([hub, scene], () => {});
+  }
+
+  /** Does one job after the other. A job that fails waits for the player to try it again. */
+  private work([job, ...rest]: Job[], next: () => void, isRepeated = false): void {
+    const done = (): void => {
+      if (!this.isValid) return;
+      if (rest.length) this.work(rest, next);
+      else next();
+    };
+    const again = (): void => this.work([job!, ...rest], next, true);
+    const fail = (error: string): void => {
+      LogMgr.getInstance().error('the start waits:', error);
+      // Some browsers never ask twice for a piece of code that once failed to come.
+      if (this.isValid) this.retry.show(isRepeated ? services.platform.restart : again);
+    };
+    job!({ done, fail });
+  }
+
+  private showProgress(percent: number): void {
+    this.progressBar.fillRange = percent / 100;
+    this.labPro.text = `${percent}%`;
+  }
+
+  private say(text: string): void {
+    if (this.step && isOn(Platform.GOOGLE)) return;
+    this.tips.text = LanguageMgr.getInstance().T(text);
+  }
+
+  private chooseLanguage(): void {
+    if (!isOn(Platform.GOOGLE, Platform.EDITOR)) return;
+    const user = PlayerMgr.getInstance().getUserData();
+    if (CacheUtils.getData(CHOSEN) !== '1') {
+      CacheUtils.saveData(CHOSEN, '1');
+      const country = deviceCountry();
+      LogMgr.getInstance().info('country', country);
+      user.setLanguage(COUNTRIES[country] ?? LanguageType.zh);
+    }
+    const language = wantedLanguage(engine.host) ?? user.getLanguage();
+    LanguageMgr.getInstance().setCurrentLanguage(language);
+    this.CNinfo.active = language === LanguageType.zh_tw;
+  }
+}
+
+const bundle =
+  (name: string): Job =>
+  (answer) =>
+    ResourceMgr.getInstance().loadBundle(name, answer);

@@ -1,0 +1,231 @@
+import { Component, DESIGN_HEIGHT, DESIGN_WIDTH, engine, type Node } from '@/engine';
+import {
+  type Answer,
+  BaseEventName,
+  BaseUI,
+  EventMgr,
+  FrameworkText,
+  services,
+  UIMgr,
+  UINONE,
+  UIUtils,
+  type WorldApp,
+} from '@/framework';
+import { PlayerMgr, TrackId, UIID, UseInfoKey } from '@/player';
+import { RetryOffer } from './RetryOffer';
+import { WorldCover } from './WorldCover';
+import { loadWorld, WorldId } from './worlds';
+
+const LOADING = 'UILoading';
+const ABOVE_SCREENS = 9999;
+/** Milliseconds after which a world that says nothing is given up. */
+const LONGEST_SWITCH = 30_000;
+/** Minutes of play that are reported. */
+const MINUTES = [1, 3, 5, 7, 10, 15, 20, 30] as const;
+
+/** The main scene: opens the main world, keeps the clock of the game and switches between the worlds. */
+export class Main extends Component {
+  static instance: Main;
+  /** The loading view is gone: play time counts. */
+  canUp = false;
+  isFitHeight = false;
+  isFitWidth = false;
+  uiTop: BaseUI | null = null;
+  private readonly cover = new WorldCover();
+  /** The world on the screen; none while it is the main one. */
+  private _worldApp: WorldApp | null = null;
+  private isSwitching = false;
+  private minutes = 0;
+
+  override onLoad(): void {
+    void this.preparePhysics();
+    Main.instance = this;
+    services.main = {
+      enterWorld: (id) => this.enterWorld(id),
+      hideLoading: () => this.hideLoading(),
+      isFitHeight: () => this.getFitHeight(),
+    };
+    const loading = UIMgr.getInstance().getChildByName(LOADING);
+    if (loading) loading.zIndex = ABOVE_SCREENS;
+    this.adapt();
+    PlayerMgr.getInstance().initUnlocks();
+    EventMgr.getInstance().on(BaseEventName.AdShowFrequency, this, this.onVideoFrequency);
+  }
+
+  override start(): void {
+    UIMgr.getInstance().openUI(UIID.UITouch, UINONE);
+    this.openMainWorld();
+    // Asked for last, it is the first to open: the hub never shows without its top bar.
+    this.openTopBar();
+    const track = PlayerMgr.getInstance().getTrackData();
+    track.youmengTrack(TrackId.guide1);
+    const day = TrackId[`dau_day${track.getCrunetDay()}` as keyof typeof TrackId];
+    if (day !== undefined) track.youmengTrack(day);
+    UIUtils.schedule(this.updateTime, this, 1);
+    UIUtils.schedule(this.countMinute, this, 60);
+  }
+
+  // ------------------------------------------------------------------------------------------ start
+
+  private openMainWorld(): void {
+    const done = (): void => {
+      const player = PlayerMgr.getInstance();
+      player.getTrackData().setTimeByKey(UseInfoKey.UIExclusive, 0);
+      player.trackEvolutionAge();
+      this.hideLoading();
+    };
+    // There is nothing to go back to yet.
+    const fail = (): void => {
+      const offer = UIMgr.getInstance().getChildByName(LOADING)?.getComponentInChildren(RetryOffer);
+      offer?.show(() => this.openMainWorld());
+    };
+    this.enterMainWorld({ done, fail });
+  }
+
+  /** The hub calls it when it starts. */
+  hideLoading(): void {
+    UIMgr.getInstance().getChildByName(LOADING)?.destroy();
+    if (!this.canUp) performance.mark('hub');
+    this.canUp = true;
+  }
+
+  getFitHeight(): boolean {
+    return this.isFitHeight;
+  }
+
+  private adapt(): void {
+    const { width, height } = engine.view;
+    this.isFitWidth = width / height <= Math.min(1, DESIGN_WIDTH / DESIGN_HEIGHT);
+    this.isFitHeight = !this.isFitWidth;
+  }
+
+  /** Bodies are few and late; nobody should wait for their solver at the start. */
+  private async preparePhysics(): Promise<void> {
+    const { physics } = await import('@/engine/physics');
+    Object.assign(physics, { enabled: true, fixedStep: 0.05, velocityIterations: 7, positionIterations: 7 });
+  }
+
+  // ------------------------------------------------------------------------------------------ clock
+
+  updateTime(): void {
+    const player = PlayerMgr.getInstance();
+    if (this.canUp) player.upTime(1);
+    player.getMedicineData().updateMedicinesTime(1);
+  }
+
+  private countMinute(): void {
+    this.minutes++;
+    const minute = MINUTES.find((one) => one === this.minutes);
+    if (minute) PlayerMgr.getInstance().getTrackData().youmengTrack(TrackId[`time_${minute}`]);
+  }
+
+  private onVideoFrequency(count?: number): void {
+    if (count) PlayerMgr.getInstance().getUserData().setTodayVideoNum(count);
+  }
+
+  // ------------------------------------------------------------------------------------------ worlds
+
+  enterWorld(id: WorldId): void {
+    if (this.isSwitching || id === PlayerMgr.getInstance().getWorldID() || !WorldId[id]) return;
+    this.isSwitching = true;
+    // The goose world has a loading screen of its own.
+    if (id !== WorldId.goose) this.showWorldLoading(true);
+    if (id === WorldId.main) this.returnToMainWorld();
+    else {
+      const fail = (): void => {
+        services.tip(FrameworkText.loadFailed);
+        this.stay();
+      };
+      loadWorld(id, { done: ({ app }) => this.goTo(app, id), fail });
+    }
+  }
+
+  /** Opens top bar and hub of the main world; `answer` hears of the hub. */
+  enterMainWorld(answer?: Answer<Node>): void {
+    this.openTopBar();
+    UIMgr.getInstance().openUIOfCallback(UIID.UIHome, UINONE, answer ?? null);
+  }
+
+  /** Finishes the way into a world whose hub is open. */
+  enterOtherWorld(app: WorldApp, id: WorldId): void {
+    if (this._worldApp) this._worldApp.exit();
+    else this.closeMainWorld();
+    this._worldApp = app;
+    PlayerMgr.getInstance().saveWorldID(id);
+    this.showWorldLoading(false);
+  }
+
+  showWorldLoading(show: boolean): void {
+    if (show) this.cover.show();
+    else this.cover.hide();
+  }
+
+  private goTo(app: WorldApp, id: WorldId): void {
+    this.switchBy(
+      (entered, failed) => app.enter(entered, () => {}, failed),
+      () => this.enterOtherWorld(app, id),
+      () => app.exit(),
+    );
+  }
+
+  private returnToMainWorld(): void {
+    this.switchBy(
+      (done, fail) => this.enterMainWorld({ done, fail }),
+      () => {
+        this._worldApp?.exit();
+        this._worldApp = null;
+        PlayerMgr.getInstance().saveWorldID(WorldId.main);
+        this.showWorldLoading(false);
+      },
+      () => this.closeMainWorld(),
+    );
+  }
+
+  /**
+   * A way into a world ends once: by arriving, by a failure (whoever failed has told the player why), or because nothing
+   * was heard for too long. The world before stays until then; a hub that opens too late is closed by `leave`.
+   */
+  private switchBy(enter: (entered: () => void, failed: () => void) => void, arrive: () => void, leave: () => void) {
+    let isOver = false;
+    const end = (then: () => void): void => {
+      if (isOver) return;
+      isOver = true;
+      engine.host.clearTimeout(timer);
+      then();
+    };
+    const timer = engine.host.setTimeout(() => {
+      services.tip(FrameworkText.loadFailed);
+      end(() => this.stay());
+    }, LONGEST_SWITCH);
+    const entered = (): void => {
+      if (isOver) leave();
+      else {
+        end(() => {
+          this.isSwitching = false;
+          arrive();
+        });
+      }
+    };
+    enter(entered, () =>
+      end(() => {
+        leave();
+        this.stay();
+      }),
+    );
+  }
+
+  private stay(): void {
+    this.isSwitching = false;
+    this.cover.drop();
+  }
+
+  private openTopBar(): void {
+    UIMgr.getInstance().openUIOfCallback(UIID.UITop, UINONE, (node) => {
+      this.uiTop = node.getComponent(BaseUI);
+    });
+  }
+
+  private closeMainWorld(): void {
+    for (const screen of [UIID.UITop, UIID.UIHome]) UIMgr.getInstance().closeById(screen);
+  }
+}

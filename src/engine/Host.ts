@@ -1,0 +1,107 @@
+import type { BundleIndex } from '@tools/build/types';
+import type { PrefabDesc } from './prefab';
+
+export type { BundleIndex } from '@tools/build/types';
+
+export interface HttpRequest {
+  method: string;
+  url: string;
+  headers?: Record<string, string>;
+  body?: string;
+  /** Milliseconds; none by default. */
+  timeout?: number;
+}
+
+export type HttpAnswer = { status: number; text: string } | { error: string };
+
+/** Text by key, served from memory and therefore synchronous. */
+export interface Storage {
+  get(key: string): string | null;
+  set(key: string, text: string): void;
+  remove(key: string): void;
+  keys(): string[];
+  clear(): void;
+  /** Resolves when everything is safely written. */
+  flush(): Promise<void>;
+  onError?: (error: unknown) => void;
+}
+
+/** Where built content comes from. Each promise may be rejected; the engine reports that to whoever asked. */
+export interface ContentSource {
+  index(bundle: string): Promise<BundleIndex>;
+  json(bundle: string, file: string): Promise<unknown>;
+  module(bundle: string, path: string): Promise<{ default: PrefabDesc }>;
+  /** One of the index's textures; opaque to the engine, the renderer knows what it is. */
+  texture(bundle: string, file: string): Promise<unknown>;
+  /** Decoded sound for `AudioOut.play`. */
+  audio(bundle: string, file: string): Promise<unknown>;
+}
+
+export interface Voice {
+  volume: number;
+  pause(): void;
+  resume(): void;
+  stop(): void;
+}
+
+/**
+ * Until the browser allows sound, voices run silently: a short sound is then simply over, a looped one becomes audible
+ * with the first touch. `onEnded` is called at the natural end only, and never in the same call as `play`.
+ */
+export interface AudioOut {
+  readonly unlocked: boolean;
+  play(sound: unknown, options: { loop: boolean; volume: number; duration: number }, onEnded: () => void): Voice;
+}
+
+export interface TextFieldOptions {
+  text: string;
+  /** Characters; 0 for any number. */
+  maxLength: number;
+  inputMode: 'text' | 'numeric' | 'decimal' | 'email' | 'url';
+  multiline?: boolean;
+  onChange(text: string): void;
+  /** Called exactly once, also after `close`; `confirmed` when the player pressed return. */
+  onDone(text: string, confirmed: boolean): void;
+}
+
+/** A text field that is open. */
+export interface TextField {
+  /** Replaces what it holds; `onChange` isn't called. */
+  setText(text: string): void;
+  close(): void;
+}
+
+/** What stands outside the program. Its timers follow the wall clock and run on while the engine is paused. */
+export interface Host {
+  now(): number;
+  setTimeout(fn: () => void, ms: number): number;
+  clearTimeout(id: number): void;
+  setInterval(fn: () => void, ms: number): number;
+  clearInterval(id: number): void;
+  storage: Storage;
+  /** Exactly one answer. */
+  http(request: HttpRequest, done: (answer: HttpAnswer) => void): void;
+  content: ContentSource;
+  audio: AudioOut;
+  view(): { width: number; height: number };
+  /** A parameter of the page's address. */
+  query(name: string): string | null;
+  language(): string;
+  openUrl?(url: string): void;
+  vibrate?(ms: number): void;
+  /** The system's own text field, with keyboard and candidates; the edit box shows what it holds. */
+  editText?(options: TextFieldOptions): TextField;
+  /** For hosts whose clock moves only with the engine's frames. */
+  advance?(seconds: number): void;
+  /** The source of `engine.random()`, if not `Math.random`. */
+  random?(): number;
+  /** Calls `tick` with a time stamp in milliseconds at every refresh of the display. Tests call `engine.step` instead. */
+  frames?(tick: (timestamp: number) => void): void;
+}
+
+/** Draws what `engine.changes` names; the engine calls it at the end of each frame. */
+export interface Renderer {
+  draw(): void;
+  resize(width: number, height: number): void;
+  destroy(): void;
+}

@@ -1,0 +1,3 @@
+export * from './joints';
+export { METRE, physics } from './Physics';
+export * from './RigidBody';

@@ -1,0 +1,13 @@
+export function isPlain(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+}
+
+/** Arrays and records are copied, other objects pass through `replace`. */
+export function copyValue(value: unknown, replace: (value: object) => unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map((entry) => copyValue(entry, replace));
+  if (!isPlain(value)) return replace(value);
+  const copy: Record<string, unknown> = {};
+  for (const key in value) copy[key] = copyValue(value[key], replace);
+  return copy;
+}

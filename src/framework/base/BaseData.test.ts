@@ -1,0 +1,211 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { engine } from '@/engine';
+import { HeadlessHost, runHeadless } from '@/host/HeadlessHost';
+import { CLEARDATA } from '../Appcfg';
+import { EventMgr } from '../manager/EventMgr';
+import { resetInstances } from '../ovcm/OVCMSingleBase';
+import { services } from '../services';
+import { BaseData } from './BaseData';
+import { SegBaseData } from './SegBaseData';
+
+interface State {
+  gold: number;
+  roles: { id: number; open?: boolean }[];
+  name?: string;
+}
+
+class Purse extends BaseData<State> {
+  gameKey = 'Game:udata';
+  override aliseMap: Record<string, string> = { gold: 'a', id: 'b' };
+  loads: boolean[] = [];
+  createData(): State {
+    return { gold: 5, roles: [{ id: 1 }] };
+  }
+  override initData(isNew: boolean): void {
+    this.loads.push(isNew);
+  }
+}
+
+let storage: Map<string, string>;
+let tips: string[];
+const KEY = 'Game:udata';
+
+/** The program starts (again) over what the storage holds. */
+function boot(): void {
+  engine.reset();
+  resetInstances();
+  engine.log.level = 'off';
+  engine.start(new HeadlessHost({ storage }));
+}
+function load<T extends BaseData<object>>(record: T): T {
+  record.getData();
+  return record;
+}
+
+beforeEach(() => {
+  storage = new Map();
+  tips = [];
+  services.tip = (text) => void tips.push(text);
+  services.cloud = { needSave: () => false, get: () => null, save: () => {} };
+  boot();
+});
+
+it('starts anew once, and gives back the state of the last save afterwards', async () => {
+  const first = load(new Purse());
+  expect([first.loads, first.isNewUser, first.data.gold]).toEqual([[true], true, 5]);
+  first.data.roles.push({ id: 2, open: true });
+  first.data.name = 'a';
+  first.saveData();
+  await runHeadless(0.3);
+  const { ovt, ...stored } = JSON.parse(storage.get(KEY)!);
+  expect(stored).toEqual({ a: 5, roles: [{ b: 1 }, { b: 2, open: true }], name: 'a' });
+  expect(ovt).toBeGreaterThan(0);
+  boot();
+  const second = load(new Purse());
+  expect([second.loads, second.isNewUser]).toEqual([[false], false]);
+  expect(second.data).toEqual({ gold: 5, roles: [{ id: 1 }, { id: 2, open: true }], name: 'a' });
+});
+
+it('writes many changes together, and purchases at once', async () => {
+  const purse = load(new Purse());
+  let writes = 0;
+  const { set } = engine.host.storage;
+  engine.host.storage.set = (key, text) => {
+    if (key === KEY) writes++;
+    set(key, text);
+  };
+  for (let i = 0; i < 60; i++) {
+    purse.data.gold++;
+    purse.saveData();
+    await runHeadless(1 / 60);
+  }
+  expect(writes).toBeLessThanOrEqual(4);
+  purse.data.gold = 99;
+  purse.saveNow();
+  expect(JSON.parse(storage.get(KEY)!).a).toBe(99);
+  purse.data.gold = 100;
+  purse.saveData();
+  engine.emit('hide');
+  expect(JSON.parse(storage.get(KEY)!).a).toBe(100);
+});
+
+describe('a stored text that can not be used', () => {
+  it.each([
+    ['cut off', '{"a":7,"ro'],
+    ['of another kind', '[1,2,3]'],
+    ['gone', null],
+  ])('falls back to the last good copy (%s)', (_, text) => {
+    const purse = load(new Purse());
+    purse.data.gold = 42;
+    purse.saveNow();
+    if (text === null) storage.delete(KEY);
+    else storage.set(KEY, text);
+    boot();
+    expect(load(new Purse()).data.gold).toBe(42);
+    if (text) expect([...storage.values()]).toContain(text);
+  });
+
+  it('starts anew without a copy, and for a cleared record', () => {
+    storage.set(KEY, '{"a":');
+    expect(load(new Purse()).isNewUser).toBe(true);
+    const purse = load(new Purse());
+    purse.saveNow();
+    storage.set(KEY, '{}');
+    boot();
+    expect(load(new Purse()).isNewUser).toBe(true);
+  });
+});
+
+it('tries a failed write again and tells the player once', async () => {
+  const purse = load(new Purse());
+  const { set } = engine.host.storage;
+  engine.host.storage.set = () => {
+    throw new Error('full');
+  };
+  purse.saveData();
+  await runHeadless(6);
+  expect(storage.size).toBe(0);
+  expect(tips).toHaveLength(1);
+  engine.host.storage.set = set;
+  await runHeadless(5);
+  expect(JSON.parse(storage.get(KEY)!).a).toBe(5);
+  expect(tips).toHaveLength(1);
+});
+
+it('writes nothing between a wipe and the restart, and everything after a refused one', async () => {
+  const purse = load(new Purse());
+  purse.saveData();
+  EventMgr.getInstance().emit(CLEARDATA, true);
+  storage.clear();
+  purse.saveNow();
+  await runHeadless(1);
+  expect(storage.size).toBe(0);
+  EventMgr.getInstance().emit(CLEARDATA, false);
+  expect(JSON.parse(storage.get(KEY)!).a).toBe(5);
+});
+
+it('shares the state between records over one entry, unless their aliases differ', () => {
+  const one = load(new Purse());
+  const other = load(new Purse());
+  other.data.gold = 8;
+  expect([one.data.gold, other.loads]).toEqual([8, [false]]);
+  other.saveNow();
+  class Reader extends BaseData<object> {
+    gameKey = KEY;
+    createData(): object {
+      return {};
+    }
+  }
+  expect(load(new Reader()).data).toEqual({ a: 8, roles: [{ b: 1 }] });
+});
+
+describe('with a copy on the server', () => {
+  const saved = (gold: number, ovt: number): string => JSON.stringify({ a: gold, roles: [], ovt });
+
+  it.each([
+    ['the younger copy', saved(1, 10), saved(2, 20), 2],
+    ['the younger local text', saved(1, 30), saved(2, 20), 1],
+    ['the copy on a new device', null, saved(2, 20), 2],
+    ['the local text without a copy', saved(1, 10), null, 1],
+  ])('takes %s', (_, local, cloud, gold) => {
+    if (local) storage.set(KEY, local);
+    services.cloud = { needSave: () => true, get: () => cloud, save: () => {} };
+    expect(load(new Purse()).data.gold).toBe(gold);
+  });
+
+  it('uploads now and then, and what is left when the game is hidden', async () => {
+    const uploads: number[] = [];
+    const save = (_: string, text: string): void => void uploads.push(JSON.parse(text).a);
+    services.cloud = { needSave: () => true, get: () => null, save };
+    const purse = load(new Purse());
+    for (let i = 0; i < 8; i++) {
+      purse.data.gold = i;
+      purse.saveData();
+      await runHeadless(1);
+    }
+    expect(uploads).toEqual([0]);
+    engine.emit('hide');
+    expect(uploads).toEqual([0, 7]);
+  });
+});
+
+it('spreads a long list over several entries, also enciphered', () => {
+  class Diary extends SegBaseData<{ name: string; days: { id: number }[] }> {
+    gameKey = 'Game:diary';
+    ListName = 'days' as const;
+    override aliseMap = { days: 'd', id: 'i' };
+    override ecrypt = true;
+    createData(): { name: string; days: { id: number }[] } {
+      return { name: 'me', days: [] };
+    }
+  }
+  const diary = load(new Diary());
+  diary.seg.maxNum = 2;
+  for (const length of [5, 3]) {
+    diary.data.days = Array.from({ length }, (_, id) => ({ id }));
+    diary.saveNow();
+    boot();
+    expect(load(new Diary()).data).toEqual(diary.data);
+  }
+  expect([...storage.values()].join()).not.toContain('me');
+});

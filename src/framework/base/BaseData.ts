@@ -1,0 +1,155 @@
+import { engine } from '@/engine';
+import { LogMgr } from '../manager/LogMgr';
+import { services } from '../services';
+import { CacheUtils } from '../utils/CacheUtils';
+import { TimeUtils } from '../utils/TimeUtils';
+import { type AliasMap, Utils } from '../utils/Utils';
+import { SaveQueue } from './SaveQueue';
+
+/** Added to a record's key: its last good copy, and a text that could not be read. */
+const COPY = '#copy';
+const DAMAGED = '#damaged';
+
+/** A text of two characters, such as {}, stands for a cleared record. */
+const isCleared = (text: string | null): boolean => text !== null && text.length > 0 && text.length <= 2;
+
+function parse(text: string | null): object | null {
+  if (!text || isCleared(text)) return null;
+  try {
+    const value: unknown = JSON.parse(text);
+    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : null;
+  } catch {
+    return null;
+  }
+}
+
+/**
+ * A piece of progress that outlives the program: one state object under one storage key, with a copy on the server where
+ * the edition has one.
+ */
+export abstract class BaseData<T extends object> {
+  abstract gameKey: string;
+  /** Field names and their short keys in the stored text, at every depth. */
+  aliseMap: AliasMap = {};
+  ecrypt = false;
+  protoId = 0;
+  pwd = services.recordPassword;
+  isNewUser = false;
+  /** Nothing is written while a wipe is under way. */
+  pause = false;
+  /** The copies lag behind the record by at most this many seconds. */
+  invertTime = services.platform.isWechat ? 30 : 10;
+  isneedSave = false;
+  savetimeKey = 'ovt';
+  preTime = 0;
+  /** Records over the same entry hold the same state, so that none undoes what another saved. */
+  private held: { state?: T } = {};
+  private saveTime = 0;
+
+  get data(): T {
+    return this.held.state as T;
+  }
+
+  set data(state: T) {
+    this.held.state = state;
+  }
+
+  /** The state of a new player. */
+  abstract createData(): T;
+
+  /** Fills what an older save lacks; called once per load, with true when there was no save. */
+  initData(_isNew: boolean): void {}
+
+  /** Loads the record; called once by its owner. */
+  getData(): void {
+    const twin = SaveQueue.getInstance().enlist(this) as BaseData<T> | undefined;
+    if (twin?.data) {
+      this.held = twin.held;
+      this.init(false);
+    } else this.loadlocaldata();
+  }
+
+  /** To be called after every change; the text is written a moment later. */
+  saveData(): void {
+    if (!this.pause) SaveQueue.getInstance().add(this);
+  }
+
+  /** For purchases and pay-outs: they stand on the disk before anything else can happen. */
+  saveNow(): void {
+    this.saveData();
+    SaveQueue.getInstance().flush();
+  }
+
+  /** Called by the save queue. */
+  write(isUrgent: boolean): void {
+    if (this.pause) return;
+    const now = TimeUtils.GetTimeBySecond();
+    this.isneedSave = !isUrgent && Math.abs(now - this.preTime) < this.invertTime;
+    if (!this.isneedSave) this.preTime = now;
+    const text = this.storeState(!this.isneedSave);
+    if (!this.isneedSave && services.cloud.needSave()) CacheUtils.setServerData(this.gameKey, text);
+  }
+
+  protected storeState(withCopy: boolean): string {
+    return this.store(this.gameKey, this.data, withCopy);
+  }
+
+  protected loadlocaldata(): void {
+    const local = this.read(this.gameKey);
+    const cloud = services.cloud.needSave() ? parse(CacheUtils.getServerData(this.gameKey)) : null;
+    this.adopt(cloud && this.timeOf(cloud) > this.timeOf(local) ? cloud : local);
+  }
+
+  /** Takes over a stored object, or starts anew without one. */
+  protected adopt(stored: object | null): void {
+    if (stored) {
+      this.saveTime = this.timeOf(stored);
+      this.data = this.restore<T>(stored);
+    } else this.data = this.createData();
+    this.init(!stored);
+  }
+
+  protected restore<S>(stored: object): S {
+    const { [this.savetimeKey]: _time, ...state } = stored as Record<string, unknown>;
+    return Utils.restoreObjectKeys<S>(state, this.aliseMap);
+  }
+
+  /** The object stored under the key; a damaged text is kept aside, and its last good copy counts. */
+  protected read(key: string): object | null {
+    const text = this.textOf(key);
+    const stored = parse(text);
+    if (stored || isCleared(text)) return stored;
+    if (text) {
+      LogMgr.getInstance().error('存档损坏', key);
+      CacheUtils.saveData(key + DAMAGED, CacheUtils.getData(key) ?? text);
+    }
+    return parse(this.textOf(key + COPY));
+  }
+
+  protected store(key: string, state: object, withCopy: boolean): string {
+    this.saveTime = Math.max(engine.now(), this.saveTime + 1);
+    const short = Utils.shortenObjectKeys<object>(state, this.aliseMap);
+    const text = JSON.stringify({ ...short, [this.savetimeKey]: this.saveTime });
+    this.put(key, text);
+    if (withCopy) this.put(key + COPY, text);
+    return text;
+  }
+
+  private init(isNew: boolean): void {
+    this.isNewUser = isNew;
+    this.initData(isNew);
+  }
+
+  private timeOf(stored: object | null): number {
+    return Number((stored as Record<string, unknown> | null)?.[this.savetimeKey] ?? (stored ? 0 : -1));
+  }
+
+  private textOf(key: string): string | null {
+    return this.ecrypt ? CacheUtils.getDataDecrypt(key, this.pwd) : CacheUtils.getData(key);
+  }
+
+  protected put(key: string, text: string): void {
+    if (this.ecrypt) CacheUtils.saveDataEncrypt(key, text, this.pwd);
+    else CacheUtils.saveData(key, text);
+  }
+}

@@ -1,0 +1,190 @@
+import { AudioClip, AudioSource } from '@/engine';
+import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
+import { CacheUtils, MUSIC_SWITCHED } from '../utils/CacheUtils';
+import { EventMgr } from './EventMgr';
+import { LogMgr } from './LogMgr';
+import { MusicChannel } from './MusicChannel';
+import { ResourceMgr } from './ResourceMgr';
+
+/** One sound: where its clip is. */
+export interface AudioCnf {
+  path: string;
+  bundle: string;
+}
+
+export type AudioId = number | string;
+export type AudioCnfTable = Readonly<Record<AudioId, AudioCnf>>;
+
+const EFFECT_VOLUME = 'effectVolume';
+const MUSIC_VOLUME = 'musicVolume';
+
+const clamp = (volume: number): number => Math.min(Math.max(volume, 0), 1);
+
+function storedVolume(key: string): number {
+  const volume = Number.parseFloat(CacheUtils.getData(key) ?? '');
+  return Number.isFinite(volume) ? clamp(volume) : 1;
+}
+
+/** All sounds by their ids: short effects, and music on channels. */
+export class AudioMgr extends OVCMSingleBase {
+  private audioConf: AudioCnfTable = {};
+  private readonly otherADConf: AudioCnfTable[] = [];
+  private readonly audioClipMap = new Map<string, AudioClip>();
+  private readonly EffectAduioSource = new AudioSource();
+  private readonly freeSources: AudioSource[] = [];
+  private readonly channels = new Map<string, MusicChannel>();
+  private effectVolume = storedVolume(EFFECT_VOLUME);
+  private musicVolume = storedVolume(MUSIC_VOLUME);
+  private normalButtonAudio: AudioId | null = null;
+  private isMusicPaused = false;
+
+  init(table: AudioCnfTable): void {
+    this.audioConf = table;
+    EventMgr.getInstance().on(MUSIC_SWITCHED, this, this.updateMusic);
+  }
+
+  addAdConf(table: AudioCnfTable): void {
+    if (!this.otherADConf.includes(table)) this.otherADConf.push(table);
+  }
+
+  getAdConf(id: AudioId): AudioCnf | null {
+    const table = [this.audioConf, ...this.otherADConf].find((one) => Object.hasOwn(one, id));
+    return table?.[id] ?? null;
+  }
+
+  // ------------------------------------------------------------------------------------------ effects
+
+  /** On the one shared source: cuts the effect that was playing there. */
+  playEffect(id: AudioId, volume = 1): void {
+    this.playOn(() => this.EffectAduioSource, this.confOf(id), volume);
+  }
+
+  playEffect1(id: AudioId): void {
+    this.playEffect(id, 1);
+  }
+
+  /** Beside the effects that sound already; silent when `sources` of them do. */
+  playEffectFree(id: AudioId, volume = 1, sources = 5): void {
+    this.playOn(() => this.getPlayerAudio(sources), this.confOf(id), volume);
+  }
+
+  /** A clip that has no id of its own, on a free source. */
+  playClip(record: AudioCnf, volume = 1, sources = 5): void {
+    this.playOn(() => this.getPlayerAudio(sources), record, volume);
+  }
+
+  stopEffect(): void {
+    this.EffectAduioSource.stop();
+  }
+
+  /** A source that plays nothing, out of at most `most`. */
+  getPlayerAudio(most: number): AudioSource | null {
+    const free = this.freeSources.slice(0, most).find((source) => !source.playing);
+    if (free || this.freeSources.length >= most) return free ?? null;
+    const source = new AudioSource();
+    this.freeSources.push(source);
+    return source;
+  }
+
+  setButtonNomalAudio(id: AudioId): void {
+    this.normalButtonAudio = id;
+  }
+
+  playAudioButtonClicked(): void {
+    if (this.normalButtonAudio !== null) this.playEffect(this.normalButtonAudio);
+  }
+
+  // ------------------------------------------------------------------------------------------ music
+
+  playMusic(id: AudioId, key: string, loop = true, volume?: number): void {
+    const record = this.confOf(id);
+    if (!record) return;
+    this.stopMusic(key);
+    const channel = new MusicChannel(loop, volume);
+    this.channels.set(key, channel);
+    this.loadClip(record, (clip) => {
+      if (this.channels.get(key) !== channel) return;
+      channel.clip = clip;
+      this.updateMusic();
+    });
+  }
+
+  stopMusic(key: string): void {
+    this.channels.get(key)?.stop();
+    this.channels.delete(key);
+  }
+
+  pauseAllMusic(): void {
+    this.isMusicPaused = true;
+    this.updateMusic();
+  }
+
+  resumeAllMusic(): void {
+    this.isMusicPaused = false;
+    this.updateMusic();
+  }
+
+  // ------------------------------------------------------------------------------------------ volumes
+
+  getEffectVolume(): number {
+    return clamp(this.effectVolume);
+  }
+
+  getMusicVolume(): number {
+    return clamp(this.musicVolume);
+  }
+
+  setEffectVolume(volume: number): void {
+    this.effectVolume = volume;
+    CacheUtils.saveData(EFFECT_VOLUME, String(volume));
+  }
+
+  setMusicVolume(volume: number): void {
+    this.musicVolume = volume;
+    CacheUtils.saveData(MUSIC_VOLUME, String(volume));
+    this.updateMusic();
+  }
+
+  /** The player's volume goes before the one that the caller wants. */
+  getPlayEffectVolume(volume = 0): number {
+    return this.effectVolume >= 0 ? this.effectVolume : volume;
+  }
+
+  getPlayMusicVolume(volume = 0): number {
+    return this.musicVolume >= 0 ? this.musicVolume : volume;
+  }
+
+  private updateMusic(): void {
+    const isHeard = !this.isMusicPaused && CacheUtils.canPlayMusin();
+    for (const channel of this.channels.values()) channel.update(isHeard, this.getPlayMusicVolume(channel.volume));
+  }
+
+  private confOf(id: AudioId): AudioCnf | null {
+    const record = this.getAdConf(id);
+    if (!record) LogMgr.getInstance().error(`${id} 没有配置`);
+    return record;
+  }
+
+  private playOn(getSource: () => AudioSource | null, record: AudioCnf | null, volume: number): void {
+    if (!record || !CacheUtils.canPlayEffect()) return;
+    this.loadClip(record, (clip) => {
+      const source = getSource();
+      if (!source) return;
+      source.clip = clip;
+      source.volume = this.getPlayEffectVolume(volume);
+      source.play();
+    });
+  }
+
+  private loadClip({ bundle, path }: AudioCnf, use: (clip: AudioClip) => void): void {
+    const known = this.audioClipMap.get(bundle + path);
+    if (known) {
+      use(known);
+      return;
+    }
+    ResourceMgr.getInstance().loadRes(bundle, path, AudioClip, (clip) => {
+      this.audioClipMap.set(bundle + path, clip);
+      use(clip);
+    });
+  }
+}

@@ -1,0 +1,54 @@
+import { engine } from '@/engine';
+import { LanguageType } from '../Appcfg';
+import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
+import { services } from '../services';
+import { frameworkTexts } from '../texts';
+
+/** A row of the text table: the text in every language but Chinese, which is the row's key. */
+export type TextRow = { readonly [language in Exclude<`${LanguageType}`, 'zh'>]?: string };
+export type TextCfg = Readonly<Record<string, TextRow>>;
+
+/** The current language, and every text of the game in it. */
+export class LanguageMgr extends OVCMSingleBase {
+  private language = LanguageType.zh;
+  private readonly rows = new Map<string, TextRow>();
+  private readonly missing = new Set<string>();
+
+  constructor() {
+    super();
+    this.addTexts(frameworkTexts);
+  }
+
+  getCurrentLanguage(): LanguageType {
+    return this.language;
+  }
+
+  setCurrentLanguage(language: LanguageType): void {
+    if (language === this.language) return;
+    this.language = language;
+    services.languageChanged(language);
+  }
+
+  /** Adds the rows of a text table; a later row replaces an earlier one of the same text. */
+  addTexts(table: TextCfg): void {
+    for (const [text, row] of Object.entries(table)) this.rows.set(text, row);
+  }
+
+  /** The text in the current language; the Chinese text is the key. */
+  T(text: string): string {
+    return this.translate(text, this.language);
+  }
+
+  translate(text: string, language: LanguageType): string {
+    if (language === LanguageType.zh || !text) return text;
+    const row = this.rows.get(text);
+    if (!row) this.warnOnce(text);
+    return row?.[`${language}` as const] || text;
+  }
+
+  private warnOnce(text: string): void {
+    if (this.missing.has(text)) return;
+    this.missing.add(text);
+    engine.log.warn('没有找到翻译', `+${text}+`);
+  }
+}

@@ -1,0 +1,20 @@
+import { engine } from '@/engine';
+import { AudioMgr } from '../manager/AudioMgr';
+import { OVCMSingleBase } from './OVCMSingleBase';
+
+/** Seconds before the same voice may sound again. */
+const PAUSE = 0.12;
+const VOICES = 5;
+
+/** The voices of the units. A crowd that strikes at once sounds like a few, not like one that is very loud. */
+export class OVCMAudioEffectMgr extends OVCMSingleBase {
+  private readonly last = new Map<string, number>();
+
+  play(path: string, bundle = 'audio', volume = 1): void {
+    const { time } = engine;
+    const last = this.last.get(path);
+    if (last !== undefined && time >= last && time - last < PAUSE) return;
+    this.last.set(path, time);
+    AudioMgr.getInstance().playClip({ bundle, path }, volume, VOICES);
+  }
+}

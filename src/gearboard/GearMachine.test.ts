@@ -1,0 +1,161 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { startPlayer } from '@/player/testing/startPlayer';
+import { GearMachine } from './GearMachine';
+import { mainGears } from './mainGears';
+import { emGearSkewState, emGearState, emGridBornState } from './VentrelGameStu';
+import { VentrelGearCtrlData } from './VentrelGearCtrlData';
+import { VentrelGridMgr } from './VentrelGridMgr';
+import { VentrelLevelDataMgr } from './VentrelLevelDataMgr';
+
+const POINTER = 1;
+const STRONG = 2;
+const SOLDIER = 6;
+const FRAME = 1 / 60;
+
+const GearCfg = [
+  { ID: POINTER, Type: 0, Price: 40 },
+  { ID: STRONG, Type: 1, Price: 10, EffectValue: 0.4, CRB: 3 },
+  { ID: 3, Type: 1, Price: 20, EffectValue: 1 },
+  { ID: SOLDIER, Type: 2, Price: 10, EnergyPerStep: 0.25, CRB: 7 },
+  { ID: 9, Type: 3, Price: 10, EnergyPerStep: 0.5, SoldierMaxNum: 2 },
+];
+const PointerCfg = [180, 60, 240, 45, 180].map((value, i) => ({ id: i + 1, value }));
+
+let grid: VentrelGridMgr;
+let level: VentrelLevelDataMgr;
+let machine: GearMachine;
+let made: number[];
+
+beforeEach(async () => {
+  await startPlayer({ tables: { GearCfg, PointerCfg } as never });
+  grid = VentrelGridMgr.getInstance();
+  level = VentrelLevelDataMgr.getInstance();
+  grid.init();
+  level.init();
+  made = [];
+  machine = new GearMachine(grid, level, { produced: (gear) => made.push(gear.cfg.ID) });
+});
+
+function put(id: number, cell: number, bornState = emGridBornState.Normal): VentrelGearCtrlData {
+  const gear = VentrelGearCtrlData.create(mainGears.tables.getGearCfg(id)!, mainGears.tables);
+  gear.bornState = bornState;
+  grid.place(gear, cell);
+  for (const other of grid.getGears()) {
+    if (other.isProducer) other.strongValue = grid.findStrongLinksValue(other.gridIndex);
+  }
+  return gear;
+}
+const run = (seconds: number, frame = FRAME) => {
+  for (let i = 0; i < Math.round(seconds / frame); i++) machine.update(frame);
+};
+
+describe('the drive', () => {
+  it('turns everything that is linked with a pointer, each gear against its neighbours', () => {
+    put(POINTER, 8);
+    const chain = [put(SOLDIER, 9), put(STRONG, 10), put(SOLDIER, 4)];
+    const alone = put(SOLDIER, 17);
+    // Three quarters of a turn in empty air, then the blow to the right.
+    run(2 + 0.3);
+    expect(chain.map((gear) => gear.angle)).toEqual([45, -45, 45]);
+    expect(alone.angle).toBe(0);
+    expect(chain.map((gear) => gear.energyValue)).toEqual([0.35, 0, 0.35]);
+  });
+
+  it('keeps the teeth of neighbours in step at every moment', () => {
+    put(POINTER, 8);
+    put(POINTER, 3);
+    for (const cell of [2, 9, 10, 4, 5, 11, 7]) put(SOLDIER, cell);
+    for (let i = 0; i < 600; i++) {
+      if (i === 333) put(STRONG, 15);
+      machine.update(FRAME);
+      for (const gear of grid.getGears()) {
+        for (const next of grid.gridMap!.getFourIndex(gear.gridIndex)) {
+          const other = grid.getGear(next);
+          if (!other || other.isPointer || gear.isPointer) continue;
+          expect(other.skewState).not.toBe(gear.skewState);
+          expect((((gear.angle + other.angle) % 45) + 45.001) % 45).toBeLessThan(0.01);
+        }
+      }
+    }
+  });
+
+  it('makes as much as it says, at any frame rate and with all kinds of strength', () => {
+    put(POINTER, 8);
+    const soldiers = [put(SOLDIER, 9), put(SOLDIER, 7)];
+    const expected = () => soldiers.reduce((sum, gear) => sum + machine.outputsPerMinute(gear), 0);
+    for (const [prepare, frame] of [
+      [() => {}, FRAME],
+      [() => put(STRONG, 10), 1 / 30],
+      [() => put(3, 3), 1 / 24],
+      [() => level.setAngleSpeedMul(1e9, 1.6), FRAME],
+      [() => put(POINTER, 1), FRAME],
+    ] as const) {
+      prepare();
+      made = [];
+      run(600, frame);
+      expect(made.length / 10 / expected()).toBeCloseTo(1, 1);
+    }
+  });
+
+  it('stands still while the board is paused, and gives nothing to gears in the hand or behind a video', () => {
+    put(POINTER, 8);
+    const [held, offered, free] = [put(SOLDIER, 9), put(SOLDIER, 2, emGridBornState.Video), put(SOLDIER, 7)];
+    held.isDrageMove = true;
+    run(10);
+    expect([held.energyValue, offered.energyValue]).toEqual([0, 0]);
+    const before = free.energyValue + made.length;
+    expect(before).toBeGreaterThan(1);
+    level.setState(emGearState.Pause);
+    run(10);
+    expect(free.energyValue + made.length).toBe(before);
+  });
+
+  it('wears tools out', () => {
+    put(POINTER, 8);
+    const tool = put(9, 9);
+    run(60);
+    expect([made, tool.isOutSoldierFull]).toEqual([[9, 9], true]);
+  });
+});
+
+describe('strength', () => {
+  it('counts the best two in full and halves from there on, but never through a pointer', () => {
+    const soldier = put(SOLDIER, 9);
+    put(STRONG, 10);
+    put(3, 3);
+    expect(soldier.strongValue).toBeCloseTo(1.4);
+    put(STRONG, 15);
+    put(STRONG, 16);
+    expect(soldier.strongValue).toBeCloseTo(1 + 0.4 + 0.2 + 0.1);
+    put(POINTER, 8);
+    put(3, 7);
+    expect(soldier.strongValue).toBeCloseTo(1.7);
+  });
+});
+
+describe('meshing', () => {
+  const { None, Skew } = emGearSkewState;
+  const states = (...cells: number[]) => cells.map((cell) => grid.getGear(cell)!.skewState);
+
+  it('lets a gear beside a pointer show it a gap', () => {
+    put(POINTER, 8);
+    put(SOLDIER, 9);
+    put(SOLDIER, 10);
+    expect(states(9, 10)).toEqual([Skew, None]);
+  });
+
+  it('follows the larger of two free groups and turns the other one', () => {
+    for (const cell of [0, 1, 4]) put(SOLDIER, cell);
+    put(SOLDIER, 3);
+    expect(states(0, 1, 3, 4)).toEqual([None, Skew, Skew, None]);
+    put(SOLDIER, 2);
+    expect(states(0, 1, 2, 3, 4)).toEqual([None, Skew, None, Skew, None]);
+  });
+
+  it('turns what stands there already when a pointer comes', () => {
+    put(SOLDIER, 9);
+    put(SOLDIER, 10);
+    put(POINTER, 8);
+    expect(states(9, 10)).toEqual([Skew, None]);
+  });
+});

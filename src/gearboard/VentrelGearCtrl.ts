@@ -1,0 +1,481 @@
+import {
+  instantiate,
+  Label,
+  type Node,
+  type Prefab,
+  Sprite,
+  type SpriteFrame,
+  stopTweens,
+  type Tween,
+  tween,
+  type Vec2,
+} from '@/engine';
+import { OVCMString } from '@/framework';
+import { EvoluGameStage, enumVentrelGearType, VentrelConfig } from '@/player';
+import { BoardPart } from './BoardPart';
+import { directionOf } from './GearMachine';
+import { emGearSkewState, emGridBornState, emMoveType } from './VentrelGameStu';
+import { VentrelGearCtrlData } from './VentrelGearCtrlData';
+import { VentrelGearRole } from './VentrelGearRole';
+import type { emGridDirection } from './VentrelMapGrids';
+
+const TOOL_MAX_TAG = 9;
+const SPEED_GEAR = 11;
+const SOLDIER_SHARE = 5;
+const ON_TOP = 10;
+const ABOVE_GEARS = 2;
+const DEGREES = 180 / Math.PI;
+const RECOIL = 6;
+const THICKNESS = -6;
+const LIFTED = 1.1;
+const LIFTED_THICKNESS = -14;
+const FLIGHT = 0.1;
+const GLIDE = 0.22;
+/** Degrees per second with which a gear finds its place between new neighbours. */
+const MESHING_SPEED = 300;
+
+export interface GearLook {
+  readonly body: SpriteFrame;
+  readonly thickness: SpriteFrame;
+}
+type Make = 'wood' | 'iron' | 'gold' | 'tool' | 'strength' | 'strengthOff' | 'pointer';
+const SOLDIER_MAKES: readonly Make[] = ['wood', 'iron', 'gold'];
+
+/** One gear on the board, in the hand or in the shop: it shows its data. */
+export class VentrelGearCtrl extends BoardPart {
+  /** The gear's pictures by what it is made of. */
+  looks!: Readonly<Record<Make, GearLook>>;
+  /** Middle of a strength gear, at work and not. */
+  faces!: { readonly on: SpriteFrame; readonly off: SpriteFrame };
+  /** The outline in the hand, and of a gear that would merge with the one in the hand. */
+  strokes!: { readonly held: SpriteFrame; readonly merge: SpriteFrame };
+  prefabRole!: Prefab;
+  ctrlData!: VentrelGearCtrlData;
+  roleCtrl: VentrelGearRole | null = null;
+  skin!: Node;
+  ndAngle!: Node;
+  ui!: Node;
+  text!: Label;
+  strokeSkin!: Node;
+  /** Lies below all gears of the board while the gear stands there. */
+  thickness!: Node;
+  private _ndLightning: Node | null = null;
+  private lightState = false;
+  private loadsLightning = false;
+  private bubble: Node | null = null;
+  private isWorking = false;
+  private isFlying = false;
+  private flight: Tween | null = null;
+  private swell: Tween | null = null;
+  /** The half tooth by which the gear is turned, on its way to the right value. */
+  private offset = 0;
+
+  override onLoad(): void {
+    this.findParts();
+  }
+
+  /** Gears are made before they are shown. */
+  private findParts(): void {
+    if (this.skin) return;
+    const { node } = this;
+    const child = (name: string) => node.getChildByName(name) as Node;
+    this.skin = child('skin');
+    this.ndAngle = child('ndAngle');
+    this.ui = child('ui');
+    this.strokeSkin = child('stroke');
+    this.thickness = child('thickness');
+    this.text = this.ui.getChildByPath('plate/text')!.getComponent(Label)!;
+    this.tag('full_tag').zIndex = ON_TOP;
+  }
+
+  private tag(name: string): Node {
+    return this.ui.getChildByName(name)!;
+  }
+
+  init(gearId: number, angle = 0, skew = emGearSkewState.None): void {
+    this.findParts();
+    const { tables } = this.board.world;
+    const cfg = tables.getGearCfg(gearId);
+    if (!cfg) throw new Error(`there is no gear ${gearId}`);
+    this.ctrlData = VentrelGearCtrlData.create(cfg, tables, angle);
+    this.ctrlData.node = this.node;
+    this.loadSkin();
+    if (this.ctrlData.isPointer) this.node.zIndex = ABOVE_GEARS;
+    else this.setGearSkewState(skew);
+    this.offset = this.skewAngle;
+    this.synAnlge(true);
+  }
+
+  // ---------------------------------------------------------------------------------------------- looks
+
+  loadSkin(): void {
+    const { ctrlData } = this;
+    const { gearType, cfg } = ctrlData;
+    const isStrong = gearType === enumVentrelGearType.Strong;
+    this.skin.getChildByName('arrow')!.active = ctrlData.isPointer;
+    this.tag('hub').active = ctrlData.isPointer;
+    this.tag('face').active = isStrong;
+    this.tag('plate').active = isStrong;
+    if (isStrong) this.text.text = `+${Math.round(ctrlData.strength * 100)}%`;
+    this.show(this.make());
+    if (!ctrlData.isProducer) return;
+    if (!this.roleCtrl) {
+      const badge = instantiate(this.prefabRole);
+      this.ui.addChild(badge);
+      badge.setSiblingIndex(this.tag('badge').getSiblingIndex());
+      this.roleCtrl = badge.getComponent(VentrelGearRole)!;
+    }
+    this.roleCtrl.init(ctrlData);
+    this.roleCtrl.showInfo(ctrlData.gridIndex >= 0);
+    if (ctrlData.gridIndex >= 0) this.roleCtrl.updateBar(ctrlData.energyValue);
+    this.tag('full_tag').active = gearType === enumVentrelGearType.Tool && cfg.ID === TOOL_MAX_TAG && this.isSpent;
+  }
+
+  private get isSpent(): boolean {
+    return this.ctrlData.isOutSoldierFull;
+  }
+
+  private make(): Make {
+    const { gearType, cfg } = this.ctrlData;
+    switch (gearType) {
+      case enumVentrelGearType.Pointer:
+        return 'pointer';
+      case enumVentrelGearType.Strong:
+        return this.isWorking || this.ctrlData.gridIndex < 0 ? 'strength' : 'strengthOff';
+      case enumVentrelGearType.Soldier:
+        return SOLDIER_MAKES[Math.min(cfg.GearLevel, SOLDIER_MAKES.length) - 1];
+      default:
+        return 'tool';
+    }
+  }
+
+  private show(make: Make): void {
+    const { body, thickness } = this.looks[make];
+    this.skin.getComponent(Sprite)!.frame = body;
+    this.thickness.getComponent(Sprite)!.frame = thickness;
+    this.tag('face').getComponent(Sprite)!.frame = make === 'strengthOff' ? this.faces.off : this.faces.on;
+  }
+
+  setBornState(state: emGridBornState): void {
+    this.ctrlData.bornState = state;
+    if (state === emGridBornState.LevelConfig) this.showFlag();
+    else if (state === emGridBornState.Video) this.showVideoFlag();
+    else this.addMaxSoldierNum();
+  }
+
+  showFlag(): void {
+    const flag = this.tag('flag');
+    flag.active = !this.ctrlData.isPointer;
+    flag.zIndex = ON_TOP;
+  }
+
+  /** The gear waits under a bubble; a tap plays the video that frees it. */
+  showVideoFlag(): void {
+    const { bundles } = this.board.world;
+    this.loadPrefab(bundles.pictures, 'prefabs/gear_video', (prefab) => {
+      if (this.ctrlData.bornState !== emGridBornState.Video || this.bubble) return;
+      this.bubble = this.ui.addChild(instantiate(prefab), ON_TOP);
+      this.bubble.on('touchend', this.onVideo, this);
+    });
+    this.ui.opacity = 190;
+  }
+
+  private onVideo(): void {
+    const { world, level } = this.board;
+    const { stage } = level;
+    const goOn = (): void => this.sendEvent(world.events.GameStateToggle, stage);
+    this.sendEvent(world.events.GameStateToggle, EvoluGameStage.Suspend);
+    world.playVideo(() => {
+      this.setFree();
+      goOn();
+    }, goOn);
+  }
+
+  /** Its video was watched: the gear is the player's. */
+  private setFree(): void {
+    const { world, grid } = this.board;
+    const { ctrlData } = this;
+    if (!this.isValid || ctrlData.bornState !== emGridBornState.Video) return;
+    world.trackVideo('bubble', true);
+    this.bubble?.destroy();
+    this.bubble = null;
+    this.ui.opacity = 255;
+    ctrlData.bornState = emGridBornState.Normal;
+    grid.removeVideoGearIndex(ctrlData.gridIndex);
+    this.addMaxSoldierNum();
+    this.sendEvent(world.events.UpdateStrongValue);
+    this.pop(1.25);
+  }
+
+  // ---------------------------------------------------------------------------------------------- angles
+
+  private get skewAngle(): number {
+    return this.ctrlData.skewState === emGearSkewState.Skew ? VentrelConfig.GearOffsetAngle : 0;
+  }
+
+  setGearSkewState(state: emGearSkewState): void {
+    this.ctrlData.skewState = state;
+  }
+
+  synAnlge(withSkin: boolean): void {
+    const { angle, cfg } = this.ctrlData;
+    this.ndAngle.angle = angle;
+    if (!withSkin) return;
+    this.skin.angle = angle + (cfg.offsetAngle ?? 0) + this.offset;
+    this.thickness.angle = this.skin.angle;
+    this.updateStrokeAngle();
+  }
+
+  getPointDir(angle: number): emGridDirection | null {
+    return directionOf(angle);
+  }
+
+  showStroke(): void {
+    this.outline(this.strokes.held);
+  }
+
+  /** Invites the gear in the hand. */
+  showMerge(): void {
+    this.outline(this.strokes.merge);
+    const { strokeSkin } = this;
+    tween(strokeSkin).to(0.3, { opacity: 150 }).to(0.3, { opacity: 255 }).repeatForever().start();
+  }
+
+  private outline(frame: SpriteFrame): void {
+    this.hideStroke();
+    this.strokeSkin.getComponent(Sprite)!.frame = frame;
+    this.strokeSkin.active = true;
+    this.updateStrokeAngle();
+  }
+
+  hideStroke(): void {
+    stopTweens(this.strokeSkin);
+    this.strokeSkin.opacity = 255;
+    this.strokeSkin.active = false;
+  }
+
+  updateStrokeAngle(): void {
+    if (this.strokeSkin.active) this.strokeSkin.angle = this.skin.angle;
+  }
+
+  /** Draws a frame; the turning itself is the machine's. */
+  updateDeltaTime(dt: number): void {
+    if (!this.ctrlData) return;
+    this.updateToolTime();
+    const goal = this.skewAngle;
+    if (this.offset !== goal) {
+      const step = MESHING_SPEED * dt;
+      this.offset += Math.max(-step, Math.min(step, goal - this.offset));
+    }
+    if (!this.ctrlData.isDrageMove) this.synAnlge(true);
+  }
+
+  /** The speed gear sparkles for as long as it works. */
+  updateToolTime(): void {
+    this.showLightning(this.board.level.getAngleSpeedMul() > 1);
+  }
+
+  showLightning(on: boolean): void {
+    if (this.ctrlData.cfg.ID !== SPEED_GEAR || on === this.lightState) return;
+    this.lightState = on;
+    if (this._ndLightning) this._ndLightning.active = on;
+    else if (on && !this.loadsLightning) {
+      this.loadsLightning = true;
+      this.loadPrefab(this.board.world.bundles.prefabs, 'gears/gear_lightning', (prefab) => {
+        this._ndLightning = this.ui.addChild(instantiate(prefab), ON_TOP);
+        this._ndLightning.active = this.lightState;
+      });
+    }
+  }
+
+  // ---------------------------------------------------------------------------------------------- energy and strength
+
+  resetStrongState(): void {
+    const { ctrlData } = this;
+    if (ctrlData.isPointer) return;
+    if (ctrlData.gearType === enumVentrelGearType.Strong) this.setWorking(false);
+    else ctrlData.strongValue = 0;
+  }
+
+  calculateStrongValue(): void {
+    const { ctrlData } = this;
+    const { grid } = this.board;
+    if (ctrlData.isPointer || ctrlData.bornState === emGridBornState.Video) return;
+    if (ctrlData.gearType === enumVentrelGearType.Strong) {
+      const links: number[] = [];
+      grid.findLinks(ctrlData.gridIndex, links, [ctrlData.gridIndex, ...grid.pointerGearIndexs]);
+      this.setWorking(links.some((cell) => grid.getGear(cell)!.isProducer));
+    } else ctrlData.strongValue = grid.findStrongLinksValue(ctrlData.gridIndex);
+  }
+
+  private setWorking(on: boolean): void {
+    this.isWorking = on;
+    this.show(this.make());
+  }
+
+  /** Outputs per minute; below ten with a decimal, so that a small bonus shows too. */
+  updateRoleSpeed(perMinute: number): void {
+    this.roleCtrl?.updateValue(Number(OVCMString.formatNumber(perMinute, perMinute < 9.95 ? 1 : 0)));
+  }
+
+  addMaxSoldierNum(): void {
+    const { Type, GearLevel, SoldierMaxNum = SOLDIER_SHARE } = this.ctrlData.cfg;
+    if (Type === enumVentrelGearType.Soldier) this.board.soldiers.addMaxNum(GearLevel, SoldierMaxNum);
+  }
+
+  subMaxSoldierNum(): void {
+    const { Type, GearLevel, SoldierMaxNum = SOLDIER_SHARE } = this.ctrlData.cfg;
+    if (Type === enumVentrelGearType.Soldier) this.board.soldiers.subMaxNum(GearLevel, SoldierMaxNum);
+  }
+
+  checkFull(): void {
+    const { ctrlData } = this;
+    const { Type, GearLevel } = ctrlData.cfg;
+    if (Type === enumVentrelGearType.Soldier) ctrlData.isOutSoldierFull = this.board.soldiers.isFull(GearLevel);
+    this.tag('full_tag').active = this.isSpent;
+  }
+
+  /** A step's energy has arrived. */
+  charge(): void {
+    this.roleCtrl?.updateBar(this.ctrlData.energyValue);
+  }
+
+  /** The gear swells, light behind its badge, and out comes what it makes. */
+  produce(): void {
+    this.charge();
+    this.checkFull();
+    const burst = this.tag('burst');
+    stopTweens(burst);
+    burst.active = true;
+    burst.opacity = 255;
+    burst.scale = 0.7;
+    tween(burst)
+      .to(0.12, { scale: 1.15 }, { easing: 'backOut' })
+      .to(0.2, { opacity: 0 })
+      .call((node) => (node.active = false))
+      .start();
+    this.pop(1.12);
+  }
+
+  /** What a pointer does when it strikes: it jumps back from the tooth, and sparks fly. */
+  knock(towards: Vec2): void {
+    if (this.ctrlData.isDrageMove || this.isFlying) return;
+    const sparks = this.tag('sparks');
+    stopTweens(sparks);
+    Object.assign(sparks, { active: true, opacity: 255, scale: 0.6, x: towards.x * 53, y: towards.y * 53 });
+    sparks.angle = Math.atan2(towards.y, towards.x) * DEGREES;
+    tween(sparks)
+      .to(0.08, { scale: 1.1 })
+      .to(0.1, { opacity: 0 })
+      .call((node) => (node.active = false))
+      .start();
+    const { x, y } = this.place;
+    this.node.setPosition(x - towards.x * RECOIL, y - towards.y * RECOIL);
+    this.move(0.16, { x, y });
+  }
+
+  /** Swells for a moment. */
+  pop(scale: number): void {
+    this.swell?.stop();
+    this.node.scale = 1;
+    this.swell = tween(this.node).to(0.07, { scale }).to(0.14, { scale: 1 }, { easing: 'backOut' }).start();
+  }
+
+  // ---------------------------------------------------------------------------------------------- moving
+
+  mergeUpgrade(): void {
+    const { ctrlData } = this;
+    const { world } = this.board;
+    const cfg = ctrlData.cfg.CRB ? world.tables.getGearCfg(ctrlData.cfg.CRB) : undefined;
+    if (!cfg) return;
+    ctrlData.cfg = cfg;
+    this.loadSkin();
+    this.sendEvent(world.events.UpdateStrongValue);
+  }
+
+  /** The middle of its cell. */
+  private get place(): Vec2 {
+    return this.board.grid.gridMap!.getPosByIndex(this.ctrlData.gridIndex);
+  }
+
+  private move(seconds: number, to: Vec2, arrived?: () => void): void {
+    this.flight?.stop();
+    this.flight = tween(this.node)
+      .to(seconds, to, { easing: 'quadOut' })
+      .call(() => arrived?.())
+      .start();
+  }
+
+  /** In the hand a gear is larger and casts its thickness lower. */
+  lift(): void {
+    this.flight?.stop();
+    this.swell?.stop();
+    this.isFlying = false;
+    this.ctrlData.isDrageMove = true;
+    this.node.scale = LIFTED;
+    this.takeThickness();
+    this.thickness.y = LIFTED_THICKNESS;
+    this.showStroke();
+  }
+
+  letGo(): void {
+    this.ctrlData.isDrageMove = false;
+    this.thickness.y = THICKNESS;
+    this.hideStroke();
+  }
+
+  /** Flies to a cell. The cells know at once who stands where; what there is to see follows. */
+  moveToTargetGrid(cell: number, move: emMoveType, landed?: () => void): void {
+    const { grid, world } = this.board;
+    const target = grid.getGear(cell);
+    this.isFlying = true;
+    if (move === emMoveType.Merge && target) {
+      grid.remove(this.ctrlData);
+      this.move(FLIGHT, grid.gridMap!.getPosByIndex(cell), () => {
+        this.node.destroy();
+        target.node?.getComponent(VentrelGearCtrl)?.receive();
+      });
+      return;
+    }
+    if (move === emMoveType.MoveToNewPos) {
+      grid.place(this.ctrlData, cell);
+      this.roleCtrl?.showInfo(true);
+      this.sendEvent(world.events.UpdateStrongValue);
+    }
+    tween(this.node).to(FLIGHT, { scale: 1 }).start();
+    this.move(move === emMoveType.BackToOrigin ? GLIDE : FLIGHT, this.place, () => {
+      this.isFlying = false;
+      landed?.();
+    });
+  }
+
+  /** Another gear has flown into this one. */
+  private receive(): void {
+    this.mergeUpgrade();
+    const flash = this.tag('flash');
+    stopTweens(flash);
+    Object.assign(flash, { active: true, opacity: 255, scale: 1 });
+    tween(flash)
+      .to(0.25, { opacity: 0, scale: 1.3 })
+      .call((node) => (node.active = false))
+      .start();
+    this.pop(1.25);
+  }
+
+  /** Lays the thickness below all gears, where it can't cover a neighbour's tooth. */
+  settle(layer: Node): void {
+    this.thickness.parent = layer;
+    this.thickness.setPosition(this.place.x, this.place.y + THICKNESS);
+  }
+
+  private takeThickness(): void {
+    this.node.addChild(this.thickness);
+    this.thickness.setSiblingIndex(0);
+    this.thickness.setPosition(0, THICKNESS);
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.thickness.destroy();
+  }
+}

@@ -1,0 +1,388 @@
+import { instantiate, Node, type Prefab, Sprite, type TouchEvent, type Vec2 } from '@/engine';
+import { AudioMgr, OVCMRandom } from '@/framework';
+import { EvoluGameStage, EvoluParameter, enumVentrelGearParameterCfg, enumVentrelGearType } from '@/player';
+import { BoardPart } from './BoardPart';
+import { GearMachine } from './GearMachine';
+import { emGearState, emGridBornState, emMoveType } from './VentrelGameStu';
+import { VentrelGearCtrl } from './VentrelGearCtrl';
+import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
+import { emGridDirection, type VentrelMapGrids } from './VentrelMapGrids';
+import type { VentrelShop } from './VentrelShop';
+
+const HELD = 3;
+/** After a gear has begun to fly nothing can be picked up for so long. */
+const FLIGHT_LOCK = 0.1;
+const TROOP_LAYER = 'ndTroop';
+const NO_ROOM = '没有可放置的位置';
+
+const TOWARDS: Readonly<Record<emGridDirection, Vec2>> = {
+  [emGridDirection.Left]: { x: -1, y: 0 },
+  [emGridDirection.Down]: { x: 0, y: -1 },
+  [emGridDirection.Right]: { x: 1, y: 0 },
+  [emGridDirection.Up]: { x: 0, y: 1 },
+};
+
+/** The board in the battle view: cells, gears, and the finger that moves them. */
+export class VentrelGrid extends BoardPart {
+  /** One child for each cell, in order. */
+  ndGrids!: Node;
+  /** The thickness of all gears, below them. */
+  ndShadows!: Node;
+  ndGears!: Node;
+  drageRoot!: Node;
+  /** As large as the window: drags may begin in the shop. */
+  ndTouch!: Node;
+  prefabGear!: Prefab;
+  gearShop!: VentrelShop;
+  isGearMoving = false;
+  touchID: number | null = null;
+  dragGrid: VentrelGearCtrl | null = null;
+  private _touchGearOffsetPos: Vec2 = { x: 0, y: 0 };
+  private machine!: GearMachine;
+  private shownSpeed = 1;
+
+  override onLoad(): void {
+    const { world, grid, level } = this.board;
+    const [x, y] = world.tables.getParamCfgValue(enumVentrelGearParameterCfg.GearTouchOffSet, [0, 50]);
+    this._touchGearOffsetPos = { x, y };
+    this.machine = new GearMachine(grid, level, {
+      pointed: (pointer, direction, struck) => this.onPointed(pointer, direction, struck),
+      charged: (gear) => this.ctrlOf(gear).charge(),
+      produced: (gear) => this.onProduced(gear),
+    });
+    this.listenToTouches();
+    this.gearShop.node.on('active', this.showCells, this);
+    this.gearShop.node.on('buy', this.onBuy, this);
+    const { events } = world;
+    this.addEvent(events.AddGear, this.onAddGear);
+    this.addEvent(events.AddVideoGear, this.onAddVideoGear);
+    this.addEvent(events.UpdateStrongValue, this.updateStrongValues);
+    this.addEvent(events.CheckGearFull, this.onCheckGearFull);
+    this.addEvent(events.GameStateChange, this.onGameStateChange);
+  }
+
+  getGridMap(): VentrelMapGrids | null {
+    return this.board.grid.gridMap;
+  }
+
+  // ---------------------------------------------------------------------------------------------- a battle
+
+  initGame(): void {
+    const { grid } = this.board;
+    this.clearGears();
+    grid.init();
+    const { width, height } = grid.getGridMapSize();
+    for (const node of [this.ndGrids, this.ndShadows, this.ndGears]) node.setPosition(-width / 2, height / 2);
+    this.drageRoot.worldPosition = this.ndGrids.worldPosition;
+    for (const [i, cell] of this.ndGrids.children.entries()) cell.setPosition(grid.gridMap!.getPosByIndex(i));
+    grid.gridMap!.ndRoot = this.ndGrids;
+    this.initLevelGears();
+    const troopLayer = this.node.parent?.getChildByName(TROOP_LAYER);
+    if (troopLayer) grid.initTroopRootPos(troopLayer, this.ndGrids);
+    this.showCells();
+  }
+
+  initLevelGears(): void {
+    for (const [gear, cell] of this.board.level.getGears()) this.addGear(gear, cell, 0, emGridBornState.LevelConfig);
+    this.updateStrongValues();
+  }
+
+  endClear(): void {
+    this.clearGears();
+    this.board.grid.clear();
+    this.board.level.endClear();
+  }
+
+  private clearGears(): void {
+    this.touchID = null;
+    this.dragGrid = null;
+    this.isGearMoving = false;
+    for (const layer of [this.drageRoot, this.ndGears, this.ndShadows]) layer.destroyAllChildren();
+  }
+
+  getGearNode(): Node {
+    return instantiate(this.prefabGear);
+  }
+
+  /** `cell` is counted from 1. */
+  addGear(id: number, cell: number, angle: number, bornState: emGridBornState): void {
+    const node = this.getGearNode();
+    const ctrl = node.getComponent(VentrelGearCtrl)!;
+    const { grid } = this.board;
+    this.ndGears.addChild(node);
+    ctrl.init(id, angle);
+    ctrl.ctrlData.bornState = bornState;
+    grid.place(ctrl.ctrlData, cell - 1);
+    node.setPosition(grid.gridMap!.getPosByIndex(cell - 1));
+    ctrl.loadSkin();
+    ctrl.setBornState(bornState);
+    this.settle(ctrl);
+  }
+
+  private settle(ctrl: VentrelGearCtrl): void {
+    ctrl.settle(this.ndShadows);
+    // Lower rows lie above: their stars reach into the row above them.
+    const cellOf = (node: Node) => node.getComponent(VentrelGearCtrl)?.ctrlData.gridIndex ?? 0;
+    this.ndGears.sortChildren((one, other) => cellOf(one) - cellOf(other));
+  }
+
+  // ---------------------------------------------------------------------------------------------- events
+
+  private onAddGear(id: number): void {
+    const cell = this.randomEmptyCell();
+    if (cell === undefined) {
+      this.tip(NO_ROOM);
+      return;
+    }
+    this.addGear(id, cell + 1, 0, emGridBornState.Normal);
+    this.updateStrongValues();
+  }
+
+  private onAddVideoGear(id: number, cell: number): void {
+    const { grid } = this.board;
+    if (!(id > 0 && cell >= 0) || !grid.gridMap) return;
+    const free = grid.getGear(cell) ? this.randomEmptyCell() : cell;
+    if (free !== undefined) this.addGear(id, free + 1, 0, emGridBornState.Video);
+  }
+
+  private randomEmptyCell(): number | undefined {
+    const cells = this.board.grid.findEmptyGrids();
+    return cells[OVCMRandom.randomInt(0, cells.length)];
+  }
+
+  private onCheckGearFull(): void {
+    if (this.board.world.soldierCaps) for (const ctrl of this.gears()) ctrl.checkFull();
+  }
+
+  private onGameStateChange(stage: EvoluGameStage): void {
+    const { level } = this.board;
+    level.stage = stage;
+    level.setState(stage === EvoluGameStage.Start ? emGearState.Playing : emGearState.Pause);
+  }
+
+  // ---------------------------------------------------------------------------------------------- the machine
+
+  private ctrlOf(gear: VentrelGearCtrlData): VentrelGearCtrl {
+    return gear.node!.getComponent(VentrelGearCtrl)!;
+  }
+
+  private gears(): VentrelGearCtrl[] {
+    return this.board.grid.getGears().map((gear) => this.ctrlOf(gear));
+  }
+
+  override update(dt: number): void {
+    const { world, grid, level } = this.board;
+    if (!grid.gridMap) return;
+    const time = dt * world.player.addSpeed;
+    this.machine.update(time);
+    for (const ctrl of this.gears()) ctrl.updateDeltaTime(time);
+    if (this.shownSpeed !== level.getAngleSpeedMul()) this.showSpeeds();
+  }
+
+  pointerMotivation(pointerCell: number): void {
+    this.machine.pointerMotivation(pointerCell);
+  }
+
+  private onPointed(
+    pointer: VentrelGearCtrlData,
+    direction: emGridDirection | null,
+    struck: VentrelGearCtrlData | null,
+  ): void {
+    const ctrl = this.ctrlOf(pointer);
+    if (struck && direction !== null) {
+      AudioMgr.getInstance().playEffectFree(this.board.world.crash, EvoluParameter.EffectVolume);
+      ctrl.knock(TOWARDS[direction]);
+    }
+    this.sendEvent(this.board.world.events.PointerRotationFinished, ctrl, direction);
+  }
+
+  private onProduced(gear: VentrelGearCtrlData): void {
+    const { grid, world } = this.board;
+    const ctrl = this.ctrlOf(gear);
+    const place = grid.getTroopPos(gear.gridIndex);
+    ctrl.produce();
+    if (gear.gearType === enumVentrelGearType.Tool) this.sendEvent(world.events.UseSkill, gear.cfg, place);
+    else this.sendEvent(world.events.SendSoldierOut, ctrl.roleCtrl?.soldierData, place);
+  }
+
+  /** Links have changed: who strengthens whom, and how much comes out. */
+  updateStrongValues(): void {
+    const gears = this.gears();
+    for (const ctrl of gears) ctrl.resetStrongState();
+    for (const ctrl of gears) ctrl.calculateStrongValue();
+    this.showSpeeds();
+  }
+
+  private showSpeeds(): void {
+    this.shownSpeed = this.board.level.getAngleSpeedMul();
+    for (const ctrl of this.gears()) ctrl.updateRoleSpeed(this.machine.outputsPerMinute(ctrl.ctrlData));
+  }
+
+  // ---------------------------------------------------------------------------------------------- touches
+
+  private listenToTouches(): void {
+    const { ndTouch } = this;
+    const follow = (handler: (touch: TouchEvent) => void) => (touch: TouchEvent) => {
+      if (touch.id === this.touchID) handler.call(this, touch);
+    };
+    ndTouch.on('touchstart', this.onTouchStart, this);
+    ndTouch.on('touchmove', follow(this.touchMove), this);
+    ndTouch.on('touchend', follow(this.touchUp), this);
+    ndTouch.on('touchcancel', follow(this.touchUp), this);
+  }
+
+  private onTouchStart(touch: TouchEvent): void {
+    if (this.touchID !== null) return;
+    this.touchID = touch.id;
+    this.touchStart(touch);
+  }
+
+  touchStart(touch: TouchEvent, isGuide = false): void {
+    const { grid, world } = this.board;
+    if (this.isGearMoving || this.dragGrid || !grid.gridMap) return;
+    if (this.gearShop.isTeaching && !isGuide) return;
+    const gear = grid.getGear(grid.gridMap.getIndexByPos(this.ndGrids.toLocal(touch)));
+    if (gear) {
+      if (!gear.isCanMove()) return;
+      this.pickUp(this.ctrlOf(gear), touch);
+      this.sendEvent(world.events.ShowSellInfo, true, gear.cfg);
+      return;
+    }
+    const offer = this.gearShop.node.active ? this.gearShop.checkDrageInShopGear(touch) : null;
+    const ctrl = offer?.gear.getComponent(VentrelGearCtrl);
+    if (!offer || !ctrl) return;
+    this.gearShop.isMoving = true;
+    ctrl.ctrlData.shopItemId = offer.id;
+    this.pickUp(ctrl, touch);
+  }
+
+  private pickUp(ctrl: VentrelGearCtrl, touch: TouchEvent): void {
+    ctrl.node.setParentKeepWorld(this.drageRoot);
+    ctrl.node.zIndex = HELD;
+    ctrl.lift();
+    this.dragGrid = ctrl;
+    this.touchMove(touch);
+    this.showCells();
+  }
+
+  touchMove(touch: TouchEvent, _isGuide = false): void {
+    const { x, y } = this._touchGearOffsetPos;
+    const finger = this.drageRoot.toLocal(touch);
+    this.dragGrid?.node.setPosition(finger.x + x, finger.y + y);
+  }
+
+  /** `required`: the only free cell that takes the gear, -1 for any. */
+  touchUp(_touch: TouchEvent | null, isGuide = false, required = -1): void {
+    const { grid, world } = this.board;
+    const ctrl = this.dragGrid;
+    this.touchID = null;
+    if (!ctrl || !grid.gridMap) return;
+    this.dragGrid = null;
+    const data = ctrl.ctrlData;
+    const place = ctrl.node.worldPosition;
+    ctrl.letGo();
+    const cell = grid.gridMap?.getIndexByPos(this.ndGrids.toLocal(place)) ?? -1;
+    const move = grid.getMoveType(data, cell, required, world.player.isInGuideGameShop());
+    const isSale = data.shopItemId === 0 && cell < 0 && this.gearShop.node.active && this.gearShop.isInDustbin(place);
+    if (isSale) this.sell(ctrl);
+    else if (move === emMoveType.BackToOrigin) this.giveBack(ctrl);
+    else this.moveToNewGrid(ctrl, cell, move, isGuide);
+    this.gearShop.isMoving = false;
+    this.sendEvent(world.events.ShowSellInfo, false);
+    this.showCells();
+  }
+
+  private sell(ctrl: VentrelGearCtrl): void {
+    const { grid, world } = this.board;
+    grid.remove(ctrl.ctrlData);
+    ctrl.subMaxSoldierNum();
+    ctrl.node.destroy();
+    this.sendEvent(world.events.SellGear, ctrl.ctrlData.cfg.SellPrice ?? 0);
+    this.updateStrongValues();
+  }
+
+  private giveBack(ctrl: VentrelGearCtrl): void {
+    const { shopItemId, gridIndex } = ctrl.ctrlData;
+    if (shopItemId > 0) {
+      this.startFlyGear();
+      this.gearShop.moveToGearItem(ctrl.node, shopItemId);
+      ctrl.ctrlData.shopItemId = 0;
+    } else this.fly(ctrl, gridIndex, emMoveType.BackToOrigin);
+  }
+
+  /** An offer is paid for first. */
+  moveToNewGrid(ctrl: VentrelGearCtrl, cell: number, move: emMoveType, isGuide = false): void {
+    const done = (): void => {
+      this.fly(ctrl, cell, move);
+      if (isGuide) this.node.emit('Touch_Guide_End');
+    };
+    if (ctrl.ctrlData.shopItemId === 0) done();
+    else
+      this.gearShop.buyGear(ctrl, (isBought) => {
+        if (!ctrl.isValid) return;
+        // While a video played the cell may have been taken; the gear waits in its slot, paid for.
+        if (!isBought || this.board.grid.getMoveType(ctrl.ctrlData, cell) !== move) {
+          this.giveBack(ctrl);
+          return;
+        }
+        ctrl.ctrlData.shopItemId = 0;
+        ctrl.addMaxSoldierNum();
+        done();
+      });
+  }
+
+  /** An offer's price was tapped: it goes where it is of most use. */
+  private onBuy(slot: number): void {
+    const ctrl = this.gearShop.getGearFromItem(slot)?.getComponent(VentrelGearCtrl);
+    const cell = this.board.grid.findBestGrid();
+    if (!ctrl || this.dragGrid || this.isGearMoving) return;
+    if (cell === undefined) {
+      this.tip(NO_ROOM);
+      return;
+    }
+    ctrl.ctrlData.shopItemId = slot;
+    this.moveToNewGrid(ctrl, cell, emMoveType.MoveToNewPos);
+  }
+
+  private fly(ctrl: VentrelGearCtrl, cell: number, move: emMoveType): void {
+    ctrl.node.setParentKeepWorld(this.ndGears);
+    this.startFlyGear();
+    ctrl.moveToTargetGrid(cell, move, () => this.settle(ctrl));
+  }
+
+  startFlyGear(): void {
+    this.isGearMoving = true;
+    this.scheduleOnce(this.endFlight, FLIGHT_LOCK);
+  }
+
+  private endFlight(): void {
+    this.isGearMoving = false;
+  }
+
+  /** A sign on the board, below the gears. */
+  addMarker(place: Vec2): Node {
+    const marker = new Node('marker');
+    marker.addComponent(Sprite);
+    this.ndShadows.addChild(marker);
+    marker.setPosition(place);
+    return marker;
+  }
+
+  // ---------------------------------------------------------------------------------------------- where a gear fits
+
+  /** Free cells show a plus while there is something to buy and light up for a gear in the hand; equal gears invite it. */
+  showCells(): void {
+    const { grid, world } = this.board;
+    const held = this.dragGrid?.ctrlData;
+    const isLesson = world.player.isInGuideGameShop();
+    this.ndGrids.children.forEach((node, cell) => {
+      const gear = grid.getGear(cell);
+      const move = held ? grid.getMoveType(held, cell, -1, isLesson) : emMoveType.BackToOrigin;
+      node.getChildByName('plus')!.active = !gear && this.gearShop.node.active;
+      node.getChildByName('light')!.active = move === emMoveType.MoveToNewPos;
+      if (!gear || gear === held) return;
+      if (move === emMoveType.Merge) this.ctrlOf(gear).showMerge();
+      else this.ctrlOf(gear).hideStroke();
+    });
+  }
+}

@@ -1,0 +1,180 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { engine } from '@/engine';
+import { EventMgr, services } from '@/framework';
+import { runHeadless } from '@/host/HeadlessHost';
+import { EvoluGameStage, emVentrelEvent } from '@/player';
+import type { VentrelGame } from '@/worlds/main/gears/VentrelGame';
+import { mainBoard } from './BoardPart';
+import { mainGears } from './mainGears';
+import { AT, drag, gearAt, idAt, lift, openBoard, stage, tap } from './testing/openBoard';
+import { emGridBornState } from './VentrelGameStu';
+import { VentrelGearRole } from './VentrelGearRole';
+
+const MELEE = 6;
+const RANGED = 7;
+const POWER = 2;
+const POINTER_CELL = 8;
+
+let game: VentrelGame;
+const meat = () => mainBoard.level.getGearMuscle();
+const put = (id: number, cell: number, state = emGridBornState.Normal) => {
+  game.ventrelGrid.addGear(id, cell + 1, 0, state);
+  game.ventrelGrid.updateStrongValues();
+};
+
+beforeEach(async () => {
+  ({ game } = await openBoard());
+  services.tip = vi.fn();
+});
+
+describe('buying', () => {
+  it('charges an offer that is dropped on a free cell, and shows at once what it is worth', async () => {
+    await drag(AT.slot(1), AT.cell(9));
+    expect([idAt(9), meat(), gearAt(9)!.node!.parent!.name]).toEqual([MELEE, 15, 'gears']);
+    const speed = () => game.ventrelGrid.ndGears.getComponentsInChildren(VentrelGearRole)[0].lblSpeed.text;
+    const before = Number(speed());
+    await drag(AT.slot(2), AT.cell(3));
+    expect([idAt(3), meat(), Number(speed())]).toEqual([POWER, 5, expect.closeTo(before * 1.3, 0)]);
+  });
+
+  it.each([
+    ['on an occupied cell', () => AT.cell(POINTER_CELL)],
+    ['beside the board', () => ({ x: 20, y: 500 })],
+    ['in the dustbin', () => AT.bin],
+  ])('takes an offer back that is dropped %s', async (_, place) => {
+    await drag(AT.slot(1), place());
+    expect([meat(), game.gearShop.getGearFromItem(1)?.position, mainBoard.grid.getGears().length]).toEqual([
+      25,
+      { x: 0, y: 0 },
+      1,
+    ]);
+    await drag(AT.slot(1), AT.cell(9));
+    expect([idAt(9), meat()]).toEqual([MELEE, 15]);
+  });
+
+  it('puts an offer to its best use when its price is tapped', async () => {
+    await tap(AT.price(1));
+    expect(mainBoard.grid.getGears().map((gear) => gear.cfg.ID)).toContain(MELEE);
+    expect(mainBoard.grid.isLinkToPointer(mainBoard.grid.getGears().find((g) => g.cfg.ID === MELEE)!.gridIndex)).toBe(
+      true,
+    );
+    expect(meat()).toBe(15);
+  });
+
+  it('never sells on credit', async () => {
+    mainBoard.level.subGearMuscle(20);
+    await drag(AT.slot(1), AT.cell(9));
+    await tap(AT.price(1));
+    await tap(AT.refresh);
+    expect([meat(), idAt(9), game.gearShop.getGearFromItem(1)?.isValid]).toEqual([5, undefined, true]);
+  });
+
+  it('keeps a gear that a failed video was to pay, and gives one that was watched', async () => {
+    const offer = game.gearShop.showList[0]!;
+    game.gearShop.showList[0] = { ...offer, isVideo: true };
+    const video = vi.spyOn(mainGears, 'playVideo').mockImplementationOnce((_watched, failed) => failed?.());
+    await drag(AT.slot(1), AT.cell(9));
+    expect([idAt(9), game.gearShop.getGearFromItem(1)?.isValid]).toEqual([undefined, true]);
+    video.mockImplementationOnce((watched) => void engine.host.setTimeout(watched, 50));
+    await drag(AT.slot(1), AT.cell(9));
+    expect([idAt(9), meat()]).toEqual([MELEE, 25]);
+  });
+});
+
+describe('the hand', () => {
+  it('follows one finger; a cancelled touch is a drop', async () => {
+    put(MELEE, 9);
+    await lift(AT.cell(9), AT.cell(10));
+    engine.touch('start', 2, AT.cell(POINTER_CELL).x, AT.cell(POINTER_CELL).y);
+    engine.touch('move', 2, 100, 100);
+    engine.touch('end', 2, 100, 100);
+    await runHeadless(0.02);
+    const { x, y } = gearAt(9)!.node!.worldPosition;
+    expect([x, y]).toEqual([expect.closeTo(AT.cell(10).x), expect.closeTo(AT.cell(10).y)]);
+    engine.touch('cancel', 1, 0, 0);
+    await runHeadless(0.3);
+    expect([idAt(9), idAt(10)]).toEqual([undefined, MELEE]);
+  });
+
+  it('merges equal gears, but not those of the level or behind a video', async () => {
+    put(MELEE, 9);
+    put(MELEE, 10);
+    put(MELEE, 11, emGridBornState.LevelConfig);
+    put(MELEE, 5, emGridBornState.Video);
+    for (const cell of [11, 5]) await drag(AT.cell(9), AT.cell(cell));
+    await drag(AT.cell(11), AT.cell(0));
+    expect([9, 10, 11, 5].map(idAt)).toEqual([MELEE, MELEE, MELEE, MELEE]);
+    await drag(AT.cell(9), AT.cell(10));
+    expect([idAt(9), idAt(10)]).toEqual([undefined, RANGED]);
+  });
+
+  it('sells gears of the board in the dustbin while the shop is open', async () => {
+    put(MELEE, 9);
+    await drag(AT.cell(9), AT.bin);
+    expect([idAt(9), meat()]).toEqual([undefined, 30]);
+    put(MELEE, 9);
+    await tap(AT.play);
+    await drag(AT.cell(9), AT.bin);
+    expect([idAt(9), meat()]).toEqual([MELEE, 30]);
+  });
+
+  it('may hold a gear when the battle ends', async () => {
+    put(MELEE, 9);
+    await lift(AT.cell(9), AT.cell(10));
+    game.ventrelGrid.endClear();
+    engine.touch('move', 1, 300, 700);
+    engine.touch('end', 1, 300, 700);
+    await runHeadless(0.3);
+    game.start();
+    await runHeadless(0.5);
+    expect([mainBoard.grid.getGears().length, meat(), game.ventrelGrid.dragGrid]).toEqual([1, 25, null]);
+    await drag(AT.slot(1), AT.cell(9));
+    expect(idAt(9)).toBe(MELEE);
+    expect(engine.errors).toEqual([]);
+  });
+});
+
+describe('the shop', () => {
+  it('stops the battle, and pays for a board level even if it is sent away at once', async () => {
+    expect(stage()).toBe(EvoluGameStage.Suspend);
+    await tap(AT.play);
+    expect([stage(), game.gearShop.node.active, meat()]).toEqual([EvoluGameStage.Start, false, 25]);
+    game.gearShop.showShop(false);
+    game.gearShop.onPlay();
+    expect(meat()).toBe(35);
+  });
+
+  it('puts the gears that wait for a video on the board once per battle', async () => {
+    ({ game } = await openBoard({ level: 4 }));
+    const waiting = () => mainBoard.grid.getGears().filter((gear) => gear.bornState === emGridBornState.Video);
+    expect(waiting().map((gear) => gear.gridIndex)).toEqual([17]);
+    game.gearShop.showShop(false);
+    expect(waiting().length).toBe(1);
+
+    const video = vi.spyOn(mainGears, 'playVideo').mockImplementationOnce((_watched, failed) => failed?.());
+    await tap(AT.cell(17));
+    expect([waiting().length, stage()]).toEqual([1, EvoluGameStage.Suspend]);
+    video.mockImplementationOnce((watched) => watched());
+    await tap(AT.cell(17));
+    expect([waiting().length, mainBoard.grid.getVideoGears()]).toEqual([0, []]);
+  });
+});
+
+it('sends out what full gears make, from their cells', async () => {
+  const sent: unknown[][] = [];
+  const bus = EventMgr.getInstance();
+  for (const event of [emVentrelEvent.SendSoldierOut, emVentrelEvent.UseSkill]) {
+    bus.on(event, sent, (...values: unknown[]) => sent.push(values));
+  }
+  put(MELEE, 9);
+  put(12, 2);
+  await tap(AT.play);
+  await runHeadless(80);
+  const [soldiers, skills] = [
+    sent.filter(([it]) => 'soldierId' in (it as object)),
+    sent.filter(([it]) => 'Img' in (it as object)),
+  ];
+  expect(soldiers.length).toBeGreaterThan(5);
+  expect(skills.length).toBeGreaterThan(0);
+  expect(soldiers[0][0]).toMatchObject({ soldierId: 1, roleCfg: { id: 1 } });
+});

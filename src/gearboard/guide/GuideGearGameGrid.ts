@@ -1,0 +1,131 @@
+import { type Node, Sprite, tween } from '@/engine';
+import { AudioMgr, OVCMAnimation, UIMgr } from '@/framework';
+import type { GuideRow } from '@/player';
+import { emMoveType } from '../VentrelGameStu';
+import { VentrelGearCtrl } from '../VentrelGearCtrl';
+import type { VentrelGrid } from '../VentrelGrid';
+import { GuideGearBase } from './GuideGearBase';
+import { emVentrelGuideType, VentrelGuideStu } from './VentrelGuideStu';
+
+const DIMMED = 125;
+
+/** The first battle's lessons: buy gears, place them, go on, merge two. */
+export class GuideGearGameGrid extends GuideGearBase {
+  ventrelGrid!: VentrelGrid;
+  /** Forgets the running drag step. */
+  private dropStep: (() => void) | null = null;
+
+  override onLoad(): void {
+    this.addEvent(this.board.world.events.Guide_Shop, this.onGuideShop);
+  }
+
+  onGuideShop(): void {
+    this.dropStep?.();
+    const { player, tables } = this.board.world;
+    const step = player.getGearGuideData().getGameShopGuideID();
+    const row = tables.getGuideCfg(step);
+    if (!row) this.endLesson();
+    else if (row.ShopGears) {
+      const [first = 0, second = 0, third = 0] = row.ShopGears;
+      this.guideMoveGear(step, row, second > 0 ? 2 : first > 0 ? 1 : third > 0 ? 3 : 2);
+    } else this.guideClickShop(step, row);
+  }
+
+  /** Drag an offer to a cell. */
+  guideMoveGear(id: number, row: GuideRow, slot: number): void {
+    const { ventrelGrid } = this;
+    const { grid, world } = this.board;
+    const { gearShop } = ventrelGrid;
+    const gear = gearShop.getGearFromItem(slot);
+    const cell = gear && this.targetCell(gear, (row.Pos ?? 0) - 1);
+    if (!gear || cell === null || cell === undefined) {
+      this.endLesson();
+      return;
+    }
+    this.affordOffer(slot);
+    this.sendEvent(world.events.ShowPause, false);
+    const step = new VentrelGuideStu().pointAt(gear, row.Mask === 1);
+    step.clickType = emVentrelGuideType.Guide_Move;
+    step.showHand = row.ReplaceFinger === 1;
+    step.moveStartPos = gear.worldPosition;
+    step.moveEndPos = grid.gridMap!.getGridWorldPos(cell);
+    // Only the gear that the hand shows can be taken: the next step needs the others.
+    step.touchStartCall = (touch) => {
+      if (gearShop.checkDrageInShopGear(touch)?.gear === gear) ventrelGrid.touchStart(touch, true);
+    };
+    step.touchMoveCall = (touch) => ventrelGrid.touchMove(touch, true);
+    step.touchEndCall = step.touchCancelCall = (touch) => ventrelGrid.touchUp(touch, true, cell);
+    gearShop.btnPlay.opacity = DIMMED;
+    const marker = this.mark(cell);
+    const onPlaced = (): void => {
+      this.afterStep(() => this.goOn());
+      this.dropStep?.();
+      UIMgr.getInstance().closeById(world.screens.guide);
+    };
+    ventrelGrid.node.on('Touch_Guide_End', onPlaced, this);
+    this.dropStep = () => {
+      this.dropStep = null;
+      ventrelGrid.node.off('Touch_Guide_End', onPlaced, this);
+      marker.destroy();
+    };
+    this.openStep(id, step, { fail: () => this.endLesson() });
+  }
+
+  /** The cell of the lesson, or another one where something stands in the way; null if nothing is free. */
+  private targetCell(gear: Node, cell: number): number | null {
+    const { grid } = this.board;
+    const { ctrlData } = gear.getComponent(VentrelGearCtrl)!;
+    const data = grid.gridMap?.getGridDataByIndex(cell);
+    const fits = data && (!data.gear || grid.getMoveType(ctrlData, cell) === emMoveType.Merge);
+    return fits ? cell : (grid.findBestGrid() ?? null);
+  }
+
+  /** No lesson fails for want of meat. */
+  private affordOffer(slot: number): void {
+    const { level } = this.board;
+    const missing = (this.ventrelGrid.gearShop.showList[slot - 1]?.price ?? 0) - level.getGearMuscle();
+    if (missing > 0) level.addGearMuscle(missing);
+  }
+
+  /** A sign on the cell where the gear belongs. */
+  private mark(cell: number): Node {
+    const { grid, world } = this.board;
+    const marker = this.ventrelGrid.addMarker(grid.gridMap!.getPosByIndex(cell));
+    this.loadSpriteFrame(world.bundles.pictures, 'gears/cl_xs', (frame) => {
+      if (marker.isValid) marker.getComponent(Sprite)!.frame = frame;
+    });
+    marker.scale = 0.75;
+    tween(marker).to(0.2, { scale: 0.85 }).to(0.2, { scale: 0.75 }).repeatForever().start();
+    return marker;
+  }
+
+  private goOn(): void {
+    if (this.board.world.player.getGearGuideData().getGameShopGuideID() > 0) this.onGuideShop();
+    else this.endLesson();
+  }
+
+  /** The shop is the player's. */
+  private endLesson(): void {
+    this.dropStep?.();
+    const { gearShop } = this.ventrelGrid;
+    gearShop.showGuideInfo(false);
+    gearShop.btnPlay.opacity = 255;
+    this.sendEvent(this.board.world.events.ShowPause, true);
+    gearShop.randomGears();
+  }
+
+  /** Let the battle go on. */
+  guideClickShop(id: number, row: GuideRow): void {
+    const { gearShop } = this.ventrelGrid;
+    const { btnPlay } = gearShop;
+    this.sendEvent(this.board.world.events.ShowPause, false);
+    btnPlay.opacity = 255;
+    const step = new VentrelGuideStu().pointAt(btnPlay, row.Mask === 1);
+    step.clickCall = () => {
+      AudioMgr.getInstance().playAudioButtonClicked();
+      OVCMAnimation.inst.touchEffect(btnPlay);
+      gearShop.onPlay();
+    };
+    this.openStep(id, step, { fail: () => this.endLesson() });
+  }
+}

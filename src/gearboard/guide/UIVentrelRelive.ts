@@ -1,0 +1,68 @@
+import type { Label, Node } from '@/engine';
+import { BaseUI } from '@/framework';
+import { enumVentrelGearParameterCfg } from '@/player';
+import { type GearBoard, mainBoard } from '../BoardPart';
+
+/** The own base has fallen: a video rebuilds it, or the player lets the seconds run out. */
+export class UIVentrelRelive extends BaseUI {
+  lblTime!: Label;
+  btnClose!: Node;
+  btnRelive!: Node;
+  private _exitCall: ((revived: boolean) => void) | null = null;
+  private _time = 0;
+  private isWatching = false;
+
+  protected get board(): GearBoard {
+    return mainBoard;
+  }
+
+  override init(exitCall: (revived: boolean) => void): void {
+    super.init();
+    this._exitCall = exitCall;
+  }
+
+  override onLoad(): void {
+    this._time = this.board.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.ReliveTime, 10);
+    this.btnClose.on('touchend', () => this.closeView(false), this);
+    this.btnRelive.on('touchend', this.onRelive, this);
+    this.showTime();
+    this.schedule(this.tick, 1);
+  }
+
+  private onRelive(): void {
+    if (this.isWatching || this.isclose) return;
+    this.isWatching = true;
+    this.board.world.playVideo(
+      () => this.closeView(true),
+      () => {
+        this.isWatching = false;
+      },
+    );
+  }
+
+  private tick(): void {
+    if (this.isWatching || this.isclose) return;
+    this._time--;
+    this.showTime();
+    if (this._time <= 0) this.closeView(false);
+  }
+
+  private showTime(): void {
+    this.lblTime.text = String(this._time);
+  }
+
+  closeView(revived: boolean): void {
+    const exitCall = this._exitCall;
+    if (!exitCall || (this.isWatching && !revived)) return;
+    this._exitCall = null;
+    this.closeUI();
+    exitCall(revived);
+  }
+
+  /** Whoever closes it, the battle hears of it. */
+  override onClose(): void {
+    const exitCall = this._exitCall;
+    this._exitCall = null;
+    exitCall?.(false);
+  }
+}

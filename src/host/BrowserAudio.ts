@@ -1,0 +1,154 @@
+import type { AudioOut, Voice } from '@/engine';
+
+interface Options {
+  loop: boolean;
+  volume: number;
+  /** Seconds. */
+  duration: number;
+}
+
+/** Any of these may be the touch with which the browser allows sound. */
+const GESTURES = ['pointerup', 'touchend', 'keydown'];
+
+/** Sound through WebAudio. Browsers keep it silent until the first touch, and again after a call on some phones. */
+export class BrowserAudio implements AudioOut {
+  unlocked = false;
+  readonly voices = new Set<BrowserVoice>();
+  context: AudioContext | null = null;
+  private readonly decoder = new OfflineAudioContext(2, 1, 44_100);
+  private hiddenSince = 0;
+  private hiddenTime = 0;
+
+  constructor() {
+    for (const type of GESTURES) addEventListener(type, () => void this.unlock(), { capture: true, passive: true });
+  }
+
+  decode(file: ArrayBuffer): Promise<AudioBuffer> {
+    return this.decoder.decodeAudioData(file);
+  }
+
+  play(sound: unknown, options: Options, onEnded: () => void): Voice {
+    return new BrowserVoice(this, sound as AudioBuffer, options, onEnded);
+  }
+
+  /** Seconds of sound time: stands still while the page is hidden. */
+  get time(): number {
+    return (this.hiddenSince || performance.now()) / 1000 - this.hiddenTime;
+  }
+
+  hide(): void {
+    if (this.hiddenSince) return;
+    this.hiddenSince = performance.now();
+    void this.context?.suspend();
+  }
+
+  show(): void {
+    if (!this.hiddenSince) return;
+    this.hiddenTime += (performance.now() - this.hiddenSince) / 1000;
+    this.hiddenSince = 0;
+    if (this.unlocked) void this.context?.resume().catch(() => {});
+  }
+
+  private async unlock(): Promise<void> {
+    if (this.context?.state === 'running') return;
+    try {
+      this.context ??= new AudioContext({ latencyHint: 'interactive' });
+      await this.context.resume();
+    } catch {
+      return; // refused: the next touch tries again
+    }
+    if (this.unlocked || this.context.state !== 'running') return;
+    this.unlocked = true;
+    for (const voice of this.voices) voice.becomeAudible();
+  }
+}
+
+/** One sound that is being played, audible or not. */
+class BrowserVoice implements Voice {
+  private source: AudioBufferSourceNode | null = null;
+  private gain: GainNode | null = null;
+  private silentEnd: ReturnType<typeof setTimeout> | undefined;
+  /** Where in the sound it went on last, and when. */
+  private position = 0;
+  private since = 0;
+  private running = false;
+  private level: number;
+
+  constructor(
+    private readonly out: BrowserAudio,
+    private readonly buffer: AudioBuffer,
+    private readonly options: Options,
+    private readonly onEnded: () => void,
+  ) {
+    this.level = options.volume;
+    this.resume();
+  }
+
+  get volume(): number {
+    return this.level;
+  }
+
+  set volume(level: number) {
+    this.level = level;
+    if (this.gain) this.gain.gain.value = level;
+  }
+
+  resume(): void {
+    if (this.running) return;
+    this.running = true;
+    this.since = this.out.time;
+    this.out.voices.add(this);
+    if (this.out.unlocked) this.sound();
+    else if (!this.options.loop) this.silentEnd = setTimeout(() => this.end(), (this.length - this.position) * 1000);
+  }
+
+  pause(): void {
+    if (!this.running) return;
+    this.position += this.out.time - this.since;
+    this.stop();
+  }
+
+  stop(): void {
+    this.running = false;
+    this.out.voices.delete(this);
+    clearTimeout(this.silentEnd);
+    if (this.source) {
+      this.source.onended = null;
+      this.source.stop();
+    }
+    this.gain?.disconnect();
+    this.source = this.gain = null;
+  }
+
+  /** A loop comes in where it would be by now; a short sound that began in silence ends in silence. */
+  becomeAudible(): void {
+    if (!this.options.loop) return;
+    this.pause();
+    this.resume();
+  }
+
+  private get length(): number {
+    return this.options.duration || this.buffer.duration;
+  }
+
+  private sound(): void {
+    const context = this.out.context!;
+    const source = context.createBufferSource();
+    const gain = context.createGain();
+    source.buffer = this.buffer;
+    source.loop = this.options.loop;
+    // Encoders append silence, which a loop must not play.
+    source.loopEnd = Math.min(this.length, this.buffer.duration);
+    gain.gain.value = this.level;
+    source.connect(gain).connect(context.destination);
+    source.onended = () => this.end();
+    source.start(0, this.options.loop ? this.position % this.length : Math.min(this.position, this.length));
+    this.source = source;
+    this.gain = gain;
+  }
+
+  private end(): void {
+    this.stop();
+    this.onEnded();
+  }
+}

@@ -1,0 +1,60 @@
+import type { BundleIndex, ContentSource } from '@/engine';
+import type { TextureFile } from '@/engine/render/Pictures';
+import type { BrowserAudio } from './BrowserAudio';
+
+/** A loaded prefab module. */
+type Module = Awaited<ReturnType<ContentSource['module']>>;
+export type PrefabModules = Record<string, Record<string, () => Promise<Module>>>;
+
+const ATTEMPTS = 3;
+const PAUSE = 400;
+
+/** Built content from the page's own server. */
+export class BrowserContent implements ContentSource {
+  constructor(
+    private readonly base: string,
+    private readonly prefabs: PrefabModules,
+    private readonly audioOut: BrowserAudio,
+  ) {}
+
+  async index(bundle: string): Promise<BundleIndex> {
+    return (await this.fetch(bundle, 'index.json', 'no-cache')).json();
+  }
+
+  async json(bundle: string, file: string): Promise<unknown> {
+    return (await this.fetch(bundle, file)).json();
+  }
+
+  module(bundle: string, path: string): Promise<Module> {
+    const load = this.prefabs[bundle]?.[path];
+    return load ? load() : Promise.reject(new Error(`bundle '${bundle}' has no prefab '${path}'`));
+  }
+
+  async texture(bundle: string, file: string): Promise<TextureFile> {
+    const picture = await (await this.fetch(bundle, file)).blob();
+    const decode = () => createImageBitmap(picture, { premultiplyAlpha: 'premultiply', colorSpaceConversion: 'none' });
+    const bitmap = await decode();
+    return { width: bitmap.width, height: bitmap.height, bitmap, decode };
+  }
+
+  async audio(bundle: string, file: string): Promise<AudioBuffer> {
+    return this.audioOut.decode(await (await this.fetch(bundle, file)).arrayBuffer());
+  }
+
+  /** Phones lose their connection for moments: a missing answer is asked for again, a refusal is not. */
+  private async fetch(bundle: string, file: string, cache: RequestCache = 'default'): Promise<Response> {
+    const url = `${this.base}/${bundle}/${file}`;
+    for (let attempt = 1; ; attempt++) {
+      try {
+        const response = await fetch(url, { cache });
+        if (response.ok) return response;
+        if (response.status < 500 || attempt === ATTEMPTS) throw new Refusal(`${url}: ${response.status}`);
+      } catch (error) {
+        if (error instanceof Refusal || attempt === ATTEMPTS) throw error;
+      }
+      await new Promise((resolve) => setTimeout(resolve, PAUSE * attempt));
+    }
+  }
+}
+
+class Refusal extends Error {}

@@ -1,0 +1,33 @@
+import type { FontIndex, Language } from '@tools/build/types';
+import { type FontMetrics, setFontMetrics } from '@/engine';
+
+/** The game's own fonts, so that texts look the same on every device. */
+export class BrowserFonts {
+  /** Called with the CSS names of a language's fonts when they can be drawn. */
+  onChange: (families: string[]) => void = () => {};
+  private index: FontIndex | null = null;
+  private readonly loaded = new Map<string, Promise<unknown>>();
+
+  constructor(private readonly base: string) {}
+
+  /** Loads what this language needs. Its texts are drawn with the fonts of the system if that fails. */
+  async use(language: string): Promise<void> {
+    this.index ??= (await (await fetch(`${this.base}/index.json`, { cache: 'no-cache' })).json()) as FontIndex;
+    const { families, metrics } = this.index.languages[language as Language] ?? this.index.languages.en;
+    await Promise.all(families.map((family) => this.load(family)));
+    setFontMetrics(metrics as FontMetrics);
+    this.onChange(families);
+  }
+
+  private load(family: string): Promise<unknown> {
+    let job = this.loaded.get(family);
+    if (!job) {
+      const url = `${this.base}/${this.index!.files[family]!.file}`;
+      const face = new FontFace(family, `url("${url}")`);
+      job = face.load().then(() => document.fonts.add(face));
+      this.loaded.set(family, job);
+      job.catch(() => this.loaded.delete(family));
+    }
+    return job;
+  }
+}

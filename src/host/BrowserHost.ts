@@ -1,0 +1,139 @@
+import { engine, type Host, type TextField, type TextFieldOptions } from '@/engine';
+import { BrowserAudio } from './BrowserAudio';
+import { BrowserContent, type PrefabModules } from './BrowserContent';
+import { BrowserFonts } from './BrowserFonts';
+import { http } from './http';
+import { PageWindow } from './PageWindow';
+import { SaveLock } from './SaveLock';
+import { SaveStore } from './SaveStore';
+import { TypingField } from './TypingField';
+import { WallClock } from './WallClock';
+
+const SAVE = 'gear-ages';
+const FRAME = 1000 / 60;
+
+/** A page in a browser. */
+export class BrowserHost implements Host {
+  readonly window: PageWindow;
+  readonly storage: SaveStore;
+  readonly save = new SaveLock(SAVE);
+  readonly audio = new BrowserAudio();
+  readonly content: BrowserContent;
+  readonly fonts: BrowserFonts;
+  readonly http = http;
+  private readonly clock = new WallClock();
+  private readonly parameters = new URLSearchParams(location.search);
+  private tick: ((timestamp: number) => void) | null = null;
+  /** Time of the last picture, and the time stamp that the engine got for it. */
+  private picture = 0;
+  private stamp = 0;
+
+  constructor(element: HTMLElement, content: string, prefabs: PrefabModules) {
+    this.window = new PageWindow(element);
+    this.storage = new SaveStore(SAVE, globalThis.indexedDB ?? null, closingCopy());
+    this.content = new BrowserContent(content, prefabs, this.audio);
+    this.fonts = new BrowserFonts(`${content}/fonts`);
+    this.save.onAsked = () => this.storage.release();
+  }
+
+  /** Reads the save. Only the page that has the save's lock may do it. */
+  async openStorage(): Promise<void> {
+    await this.storage.open();
+    void navigator.storage?.persist?.().catch(() => {});
+  }
+
+  /** Whole frames for each picture, and the clock as much faster: for play tests. */
+  get speed(): number {
+    return this.clock.speed;
+  }
+  set speed(speed: number) {
+    this.clock.speed = speed;
+  }
+
+  now(): number {
+    return this.clock.now();
+  }
+  setTimeout(fn: () => void, ms: number): number {
+    return this.clock.setTimeout(fn, ms);
+  }
+  setInterval(fn: () => void, ms: number): number {
+    return this.clock.setInterval(fn, ms);
+  }
+  clearTimeout(id: number): void {
+    this.clock.clear(id);
+  }
+  clearInterval(id: number): void {
+    this.clock.clear(id);
+  }
+
+  view(): { width: number; height: number } {
+    return { width: this.window.width, height: this.window.height };
+  }
+
+  query(name: string): string | null {
+    return this.parameters.get(name);
+  }
+
+  language(): string {
+    return navigator.language;
+  }
+
+  /** Loads the fonts of one of the game's languages. */
+  useLanguage(language: string): Promise<void> {
+    return this.fonts.use(language);
+  }
+
+  openUrl(url: string): void {
+    window.open(url, '_blank', 'noopener');
+  }
+
+  vibrate(ms: number): void {
+    navigator.vibrate?.(ms);
+  }
+
+  editText(options: TextFieldOptions): TextField {
+    return new TypingField(this.window.element, this.window.lastTouch, options);
+  }
+
+  /** Starts the frames, and reports what happens on the page. */
+  frames(tick: (timestamp: number) => void): void {
+    this.tick = tick;
+    this.window.onTouch = (phase, id, x, y) => engine.touch(phase, id, x, y);
+    this.window.onResize = () => engine.resize();
+    addEventListener('keydown', (event) => !event.repeat && engine.emit('keydown', event.code));
+    addEventListener('keyup', (event) => engine.emit('keyup', event.code));
+    document.addEventListener('visibilitychange', () => (document.hidden ? this.hide() : this.show()));
+    addEventListener('pagehide', () => this.storage.keepCopy());
+    requestAnimationFrame(this.onPicture);
+  }
+
+  private readonly onPicture = (now: number): void => {
+    requestAnimationFrame(this.onPicture);
+    const passed = now - this.picture;
+    this.picture = now;
+    if (this.speed === 1) this.tick!((this.stamp += passed));
+    else for (let i = 0; i < this.speed; i++) this.tick!((this.stamp += FRAME));
+  };
+
+  private hide(): void {
+    this.window.cancelTouches();
+    this.audio.hide();
+    engine.emit('hide');
+    this.storage.keepCopy();
+    void this.storage.flush();
+  }
+
+  private show(): void {
+    this.audio.show();
+    engine.emit('show');
+  }
+}
+
+/** Merely asking for localStorage fails where the browser forbids it. */
+function closingCopy(): globalThis.Storage | null {
+  try {
+    return globalThis.localStorage;
+  } catch {
+    return null;
+  }
+}

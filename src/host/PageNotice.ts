@@ -1,0 +1,47 @@
+type Words = Record<'zh' | 'zh_tw' | 'en' | 'jp', string>;
+
+const TEXTS = {
+  elsewhere: {
+    zh: '游戏正在另一个页面中运行',
+    zh_tw: '遊戲正在另一個頁面中執行',
+    en: 'The game is open in another tab',
+    jp: '別のタブでゲームが開いています',
+  },
+  playHere: { zh: '在这里玩', zh_tw: '在這裡玩', en: 'Play here', jp: 'ここで遊ぶ' },
+  noGraphics: {
+    zh: '此浏览器无法显示游戏画面',
+    zh_tw: '此瀏覽器無法顯示遊戲畫面',
+    en: "This browser can't show the game's graphics",
+    jp: 'このブラウザではゲームを表示できません',
+  },
+  tryAgain: { zh: '重试', zh_tw: '重試', en: 'Try again', jp: '再試行' },
+} satisfies Record<string, Words>;
+
+export type NoticeText = keyof typeof TEXTS;
+
+/** Covers the window with a sentence and a button while the game itself can't speak; ends when the button is pressed. */
+export function showNotice(page: HTMLElement, text: NoticeText, button: NoticeText): Promise<void> {
+  return new Promise((resolve) => {
+    const cover = document.createElement('div');
+    cover.className = 'notice';
+    const panel = cover.appendChild(document.createElement('div'));
+    panel.appendChild(document.createElement('p')).textContent = words(text);
+    const press = panel.appendChild(document.createElement('button'));
+    press.textContent = words(button);
+    press.onclick = () => {
+      cover.remove();
+      resolve();
+    };
+    page.append(cover);
+  });
+}
+
+const words = (text: NoticeText): string => TEXTS[text][pageLanguage()];
+
+/** The browser's language, as one of those that the game speaks. */
+export function pageLanguage(tag = navigator.language): keyof Words {
+  const lower = tag.toLowerCase();
+  if (lower.startsWith('ja')) return 'jp';
+  if (!lower.startsWith('zh')) return 'en';
+  return /hant|tw|hk|mo/.test(lower) ? 'zh_tw' : 'zh';
+}

@@ -1,0 +1,69 @@
+const ASK = 'hand over';
+const DONE = 'handed over';
+const ANSWER_WITHIN = 1500;
+
+/** Lets one page at a time own the save: two pages that write in turns would undo each other's progress. */
+export class SaveLock {
+  /** Called when another page has asked for the save: write the rest; the lock is passed on afterwards. */
+  onAsked: () => Promise<void> = () => Promise.resolve();
+  /** Called when the save belongs to another page from now on. */
+  onLost: () => void = () => {};
+  private readonly channel: BroadcastChannel | null;
+  private letGo: (() => void) | null = null;
+
+  constructor(private readonly name: string) {
+    this.channel = typeof BroadcastChannel === 'undefined' ? null : new BroadcastChannel(name);
+    this.channel?.addEventListener('message', (event) => {
+      if (event.data === ASK && this.letGo) void this.handOver();
+    });
+  }
+
+  /** Whether the save is ours now. Browsers without locks (or pages without https) always say yes. */
+  take(): Promise<boolean> {
+    return this.request({ ifAvailable: true });
+  }
+
+  /** Takes the save from the page that has it, and gives that page a moment to write the rest. */
+  async takeOver(): Promise<void> {
+    await this.ask();
+    await this.request({ steal: true });
+  }
+
+  private request(options: LockOptions): Promise<boolean> {
+    if (!navigator.locks) return Promise.resolve(true);
+    return new Promise((resolve) => {
+      navigator.locks
+        .request(this.name, options, (lock) => {
+          resolve(lock !== null);
+          return lock && new Promise<void>((end) => (this.letGo = end));
+        })
+        .catch(() => this.lose());
+    });
+  }
+
+  private ask(): Promise<void> {
+    return new Promise((resolve) => {
+      const timer = setTimeout(resolve, ANSWER_WITHIN);
+      this.channel?.addEventListener('message', function answer(event) {
+        if (event.data !== DONE) return;
+        this.removeEventListener('message', answer as EventListener);
+        clearTimeout(timer);
+        resolve();
+      });
+      this.channel?.postMessage(ASK);
+    });
+  }
+
+  private async handOver(): Promise<void> {
+    await this.onAsked();
+    this.lose();
+    this.channel?.postMessage(DONE);
+  }
+
+  private lose(): void {
+    if (!this.letGo) return;
+    this.letGo();
+    this.letGo = null;
+    this.onLost();
+  }
+}

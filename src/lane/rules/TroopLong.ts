@@ -1,0 +1,17 @@
+import { Troop } from './Troop';
+
+/** Shoots at what is out of its arm's reach. */
+export class TroopLong extends Troop {
+  override doAttack(): void {
+    if (!this.beginBlow()) return;
+    const { lane } = this;
+    const crit = this.rollCritical();
+    const damage = this.damageOf(crit);
+    const base = lane.getBase(this);
+    let target = lane.getNextTroop(this);
+    if (target && base && this.isSheltered(target, base)) target = null;
+    if (target && this.touches(target)) target.attacked(damage, crit);
+    else if (target && this.reaches(target)) lane.shootBullt(this, damage, target, crit);
+    else if (base && this.isNear(base, this.reach)) lane.shootBullt(this, damage, base, crit);
+  }
+}

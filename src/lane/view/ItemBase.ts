@@ -1,0 +1,147 @@
+import {
+  type Label,
+  type Node,
+  type PolygonCollider,
+  type Skeleton,
+  type Sprite,
+  type SpriteFrame,
+  tween,
+  Widget,
+} from '@/engine';
+import { AudioMgr, BaseCtrl, UIMgr } from '@/framework';
+import { type AgeRow, AudioId, EvoluBundelName, EvoluParameter } from '@/player';
+import type { SideBase } from '../rules/SideBase';
+import { EvoluCampType } from '../types';
+
+/** Seconds that a building without an animation takes to fall. */
+const FALL = 1;
+const SHAKE = { width: 5, seconds: 0.2, speed: 70 };
+/** Shares of the hit points from which on the building shows cracks. */
+const CRACKS = [0.66, 0.33];
+
+/** Shows the home of a side: the building of its age, its hit points, its damage and its fall. */
+export class ItemBase extends BaseCtrl {
+  /** The building; one skin per age. */
+  sprDown!: Skeleton;
+  /** Its upper layer, for ages that have one. */
+  sprTop!: Sprite;
+  ndAtted!: PolygonCollider;
+  ndDoor!: PolygonCollider;
+  /** The gate. */
+  ndOut!: Node;
+  sprPro!: Sprite;
+  labHp!: Label;
+  campType = EvoluCampType.OurSide;
+  /** Laid over the building, the worse the later. */
+  cracks: Sprite | null = null;
+  crackPictures: SpriteFrame[] = [];
+
+  private cfg: AgeRow | null = null;
+  private base: SideBase | null = null;
+  private shaking = 0;
+
+  /** Takes over the rules' side; `lane` is the node of lane space. */
+  bind(base: SideBase, lane: Node): void {
+    this.base = base;
+    base.gate = lane.toLocal(this.getOutWpos());
+    base.outline = this.getAttedPoint().map((point) => lane.toLocal(point));
+  }
+
+  initSkin(row: AgeRow | undefined): void {
+    if (this.cfg) this.stand();
+    this.showHp(false);
+    if (!row || (this.cfg && row.line === this.cfg.line && row.age === this.cfg.age)) return;
+    this.cfg = row;
+    this.sprDown.skin = row.sprDown;
+    this.stand();
+    this.upPos();
+    if (row.sprTop) {
+      this.loadSpriteFrame(EvoluBundelName.EvoluMap, row.sprTop, (frame) => {
+        if (this.cfg === row) this.sprTop.frame = frame;
+      });
+    }
+  }
+
+  private stand(): void {
+    this.sprDown.node.active = true;
+    this.sprDown.setAnimation(0, 'default');
+    this.sprTop.node.active = !!this.cfg?.sprTop;
+    this.showCracks(1);
+  }
+
+  /** No building stands here. */
+  hide(): void {
+    this.sprDown.node.active = this.sprTop.node.active = false;
+    this.showCracks(1);
+  }
+
+  /** Aligns the base with the window again; the building follows, wherever its nodes are. */
+  upPos(): void {
+    this.getComponent(Widget)?.apply();
+    const place = this.node.worldPosition;
+    this.sprDown.node.worldPosition = place;
+    this.sprTop.node.worldPosition = place;
+  }
+
+  showHp(show: boolean): void {
+    this.labHp.node.parent!.active = show;
+  }
+
+  setHp(hp: number): void {
+    this.base?.setHp(hp);
+  }
+
+  /** The rules gave the base new hit points; 0 stands for no base. */
+  refresh(): void {
+    this.showHp(this.base!.hpMax !== 0);
+    this.showHit(false);
+  }
+
+  showHit(shakes = true): void {
+    const { hp, hpMax } = this.base!;
+    const share = hpMax > 0 ? Math.min(Math.max(hp / hpMax, 0), 1) : 1;
+    this.sprPro.fillRange = share;
+    this.labHp.text = String(Math.round(hp));
+    this.showCracks(share);
+    if (shakes) this.shaking = SHAKE.seconds;
+  }
+
+  private showCracks(share: number): void {
+    if (!this.cracks) return;
+    const stage = CRACKS.filter((limit) => share <= limit).length;
+    this.cracks.node.active = stage > 0;
+    if (stage > 0) this.cracks.frame = this.crackPictures[stage - 1] ?? null;
+  }
+
+  override update(dt: number): void {
+    if (this.shaking <= 0) return;
+    this.shaking = Math.max(this.shaking - dt, 0);
+    const { width, seconds, speed } = SHAKE;
+    const away = width * (this.shaking / seconds) * Math.sin(this.shaking * speed);
+    this.sprDown.node.worldPosition = { x: this.node.worldX + away, y: this.node.worldY };
+  }
+
+  /** The building falls; `done` comes when it is down. */
+  fall(done: () => void): void {
+    AudioMgr.getInstance().playEffectFree(AudioId.base, EvoluParameter.EffectVolume);
+    this.sprDown.setAnimation(0, 'animation');
+    this.sprTop.node.active = false;
+    if (this.cracks) this.cracks.node.active = false;
+    const camera = UIMgr.getInstance().getUIRoot()?.getChildByName('Main Camera');
+    if (camera) tween(camera).set({ y: 0 }).to(0.05, { y: 10 }).to(0.1, { y: -10 }).to(0.05, { y: 0 }).start();
+    this.scheduleOnce(done, this.sprDown.duration('animation') || FALL);
+  }
+
+  getOutWpos(): { x: number; y: number } {
+    return this.ndOut.worldPosition;
+  }
+
+  getAttedPoint(): readonly { x: number; y: number }[] {
+    return this.ndAtted.worldPoints();
+  }
+
+  /** World place of words over the base. */
+  getHpWpos(): { x: number; y: number } {
+    return this.node.toWorld({ x: 0, y: 170 });
+  }
+}

@@ -1,0 +1,244 @@
+import {
+  type CircleCollider,
+  instantiate,
+  type Node,
+  type Prefab,
+  Skeleton,
+  type SkeletonData,
+  type Sprite,
+  type SpriteFrame,
+} from '@/engine';
+import { BaseCtrl } from '@/framework';
+import { LANE } from '../layout';
+import { FOLLOW_THROUGH, type Troop } from '../rules/Troop';
+import { EvoluCampType, EvoluTroopStateType } from '../types';
+import type { ItemHp } from './ItemHp';
+
+const { AttackIng, AttackAfter, Die } = EvoluTroopStateType;
+const WHITE = 0xffffff;
+const STRUCK = 0xff4a3d;
+const FLASH = 0.1;
+const RAGE = 0xfd0202;
+const RAGE_LIGHT = 0xffa8a8;
+/** Seconds in which a raging unit cools down. */
+const COOLING = 0.4;
+/** Free space between a figure's head and its bar. */
+const BAR_GAP = 10;
+const FIGURE_HEIGHT = 150;
+/** Height of the parachute's canopy over the picture's middle. */
+const CANOPY = 56;
+/** Pixels per second at which a unit steps into its row. */
+const SIDESTEP = 90;
+/** The parachute opens here, and the soldier is full-grown a little lower. */
+const SPOUT = -95;
+const GROWN = -250;
+
+const approach = (from: number, to: number, step: number): number =>
+  Math.abs(to - from) <= step ? to : from + Math.sign(to - from) * step;
+
+/** Shows a soldier or an enemy. All that it does is decided by its `Troop`. */
+export class ItemTroop extends BaseCtrl {
+  /** The figure. */
+  spAni: Skeleton | null = null;
+  /** Holds the bar, above the head. */
+  ndHp!: Node;
+  /** Reach and body, for the eyes of whoever tunes them. */
+  ndAtt!: CircleCollider;
+  ndAtted!: CircleCollider;
+  /** Under the feet, in the colour of the side: own, enemy. */
+  disc!: Sprite;
+  discs: SpriteFrame[] = [];
+  parachute!: Node;
+  /** Made when the unit is first hurt, and kept. */
+  hpctrl: ItemHp | null = null;
+  /** Seconds of battle per second. */
+  private speed = 1;
+
+  troop!: Troop;
+  private aniStateName = '';
+  /** What the present animation was chosen for. */
+  private state = EvoluTroopStateType.Move;
+  private swings = 0;
+  private isIdle = false;
+  private isStale = true;
+  private flash = 0;
+  private isRaging = false;
+  /** 1 red-hot, 0 as red as a raging unit stays. */
+  private glow = 0;
+  /** Height of the unit's row. */
+  private row = 0;
+  /** How far behind its place it is drawn, and should be: a crowd stands in ranks. */
+  private back = 0;
+  rank = 0;
+  private ice: Node | null = null;
+  private doll: Node | null = null;
+
+  /** A new life for a node that may come from a pool. */
+  show(troop: Troop, figure: SkeletonData | null, row: number, speed: number): void {
+    const isOwn = troop.campType === EvoluCampType.OurSide;
+    this.troop = troop;
+    this.row = row;
+    this.back = this.rank = 0;
+    this.speed = speed;
+    this.isStale = true;
+    this.aniStateName = '';
+    this.swings = this.flash = 0;
+    this.isRaging = false;
+    this.glow = 0;
+    this.node.opacity = 255;
+    this.node.zIndex = 0;
+    this.node.setPosition(troop.x, troop.y);
+    this.disc.frame = this.discs[isOwn ? 0 : 1];
+    this.parachute.active = false;
+    if (this.hpctrl) this.hpctrl.node.active = false;
+    if (this.spAni) {
+      this.spAni.data = figure;
+      this.spAni.skin = isOwn ? 'own' : 'enemy';
+      this.spAni.paused = false;
+      this.spAni.node.tint = WHITE;
+    }
+    const top = (figure?.height || FIGURE_HEIGHT) * this.size;
+    this.ndHp.setPosition(0, top + BAR_GAP);
+    this.parachute.y = top - CANOPY * this.parachute.scaleY;
+    this.ndHp.setScale(troop.side, 1);
+    this.ndAtt.radius = troop.reach;
+    this.ndAtted.radius = troop.body;
+    this.sync(0);
+  }
+
+  /** How large the figure stands on the lane. */
+  protected get size(): number {
+    return LANE.figure;
+  }
+
+  get isInBack(): boolean {
+    return this.row > LANE.middle;
+  }
+
+  /** Lane place over the head, where numbers and words begin. */
+  headPoint(): { x: number; y: number } {
+    return { x: this.node.x, y: this.node.y + this.ndHp.y * this.troop.scale };
+  }
+
+  /** Follows the unit, in every frame. */
+  sync(dt: number): void {
+    const { troop } = this;
+    if (troop.isRiding) this.ride();
+    else this.stand(dt);
+    this.animate();
+    if (this.flash > 0) {
+      this.flash -= dt;
+      if (this.flash <= 0) this.dye(this.isRaging);
+    } else if (this.glow > 0) {
+      this.glow = Math.max(this.glow - dt / COOLING, 0);
+      this.setAniColor(RAGE_LIGHT - Math.round((RAGE_LIGHT & 0xff) * this.glow) * 0x000101);
+    }
+  }
+
+  private ride(): void {
+    const { troop, node } = this;
+    const grown = Math.min(Math.max((SPOUT - troop.y) / (SPOUT - GROWN), 0), 1);
+    const scale = troop.scale * (LANE.rider + (1 - LANE.rider) * grown);
+    node.setPosition(troop.x, troop.y);
+    node.setScale(scale, scale);
+    this.disc.node.active = false;
+    this.parachute.active = troop.y < SPOUT;
+    if (this.parachute.active) node.angle = 5 * Math.sin(troop.y / 40);
+  }
+
+  private stand(dt: number): void {
+    const { troop, node, row, rank } = this;
+    if (this.parachute.active || !this.disc.node.active) {
+      this.parachute.active = false;
+      this.disc.node.active = true;
+      node.angle = 0;
+    }
+    const step = SIDESTEP * dt;
+    this.back = approach(this.back, rank, step);
+    node.setPosition(troop.x - troop.side * this.back, approach(node.y, row, step));
+    node.setScale(troop.side * troop.scale, troop.scale);
+  }
+
+  /** Chooses the animation when the unit begins something else. */
+  private animate(): void {
+    const { troop } = this;
+    const isIdle = troop.isWaiting || troop.isRiding;
+    if (troop.state === this.state && troop.swings === this.swings && isIdle === this.isIdle && !this.isStale) return;
+    const { state } = troop;
+    if (state === Die) this.playAnimation('die', false);
+    else if (state === AttackIng || state === AttackAfter) {
+      this.playAnimation('attack', false, troop.swings !== this.swings);
+    } else this.playAnimation(isIdle ? 'idle' : 'move', true);
+    this.state = state;
+    this.swings = troop.swings;
+    this.isIdle = isIdle;
+    this.isStale = false;
+    this.setPace();
+  }
+
+  /** The figure strikes when the blow falls, however long the unit winds up. */
+  private setPace(): void {
+    const { troop, spAni, state } = this;
+    if (!spAni) return;
+    let pace = troop.isFrozen && state !== Die ? 0 : this.speed;
+    if (state === AttackIng || state === AttackAfter) {
+      const length = spAni.duration('attack');
+      const blow = spAni.data?.clips.attack?.events[0]?.t ?? length / 2;
+      pace *= state === AttackIng ? blow / troop.attackConstTime : (length - blow) / FOLLOW_THROUGH;
+    }
+    spAni.timeScale = pace;
+  }
+
+  setAniTimeScale(speed: number): void {
+    this.speed = speed;
+    this.setPace();
+  }
+
+  playAnimation(name: string, loop: boolean, force = false): void {
+    if (name === this.aniStateName && !force) return;
+    this.aniStateName = name;
+    if (this.spAni?.data) this.spAni.setAnimation(0, name, loop);
+    if (name === 'die') this.doll?.getComponentInChildren(Skeleton)?.setAnimation(0, name);
+  }
+
+  setAniState(paused: boolean): void {
+    if (this.spAni) this.spAni.paused = paused;
+  }
+
+  setAniColor(colour: number): void {
+    if (this.spAni) this.spAni.node.tint = colour;
+  }
+
+  /** Between two hits a unit has its own colours. One that rages glows, and cools down to a red that one can look at. */
+  dye(isRaging: boolean): void {
+    this.isRaging = isRaging;
+    this.glow = isRaging ? 1 : 0;
+    this.setAniColor(isRaging ? RAGE : WHITE);
+  }
+
+  /** A hit lights the body up. */
+  struck(): void {
+    if (this.troop.isFrozen) return;
+    this.setAniColor(STRUCK);
+    this.flash = FLASH;
+  }
+
+  /** A block of ice around the body. */
+  freeze(on: boolean, ice: Prefab): void {
+    this.setPace();
+    if (on) this.ice ??= this.node.addChild(instantiate(ice));
+    if (this.ice) this.ice.active = on;
+  }
+
+  /** A doll goes in place of the figure. */
+  disguise(on: boolean, doll: Prefab): void {
+    this.doll?.destroy();
+    this.doll = on ? this.node.addChild(instantiate(doll)) : null;
+    if (this.spAni) this.spAni.node.active = !on;
+  }
+
+  /** Something to draw lies in the hand of a unit that shoots. */
+  get shot(): SpriteFrame | null {
+    return null;
+  }
+}

@@ -1,0 +1,330 @@
+import { instantiate, Node, type Prefab, Sprite, type Vec2 } from '@/engine';
+import { OVCMAudioEffectMgr } from '@/framework';
+import type { Bullet } from '../rules/Bullet';
+import { type GoldKind, LaneView } from '../rules/LaneView';
+import type { SideBase } from '../rules/SideBase';
+import type { Troop } from '../rules/Troop';
+import { TroopBoss } from '../rules/TroopBoss';
+import { EvoluCampType, EvoluGameStage, EvoluTroopBuffStateType, GameSkillType } from '../types';
+import type { EvoluGameEffectCtrl } from './EvoluGameEffectCtrl';
+import type { ItemBase } from './ItemBase';
+import { ItemHp } from './ItemHp';
+import { ItemTroop } from './ItemTroop';
+import type { TroopResources } from './TroopResources';
+
+const { OurSide } = EvoluCampType;
+/** Units stand in two rows; the front one covers the legs of the back one only. */
+const ROWS = [-452, -514];
+const JITTER = 14;
+/** The order from back to front is looked after every so many frames. */
+const SORT_FRAMES = 5;
+/** Distance of two units in a row, and how far from its real place a unit may be drawn. */
+const RANKS = { gap: 26, deep: 78 };
+/** A shot's path bends up by this share of its length. */
+const ARC = 0.16;
+/** Volume of the units beside music and skills. */
+const VOICE = 0.6;
+
+/** The controller whose lane is shown. */
+export interface LaneStage {
+  readonly ndTroop: Node;
+  readonly ndRiders: Node | null;
+  readonly ndBullet: Node;
+  readonly ndOurSideBase: ItemBase;
+  readonly ndEnemyBase: ItemBase;
+  readonly ndEffectCtrl: EvoluGameEffectCtrl;
+  readonly resources: TroopResources;
+  /** Seconds of battle per second. */
+  readonly speed: number;
+  bindBossBar(boss: TroopBoss, look: ItemTroop): void;
+  onStage(stage: EvoluGameStage): void;
+  onEnter(troop: Troop): void;
+  onKill(): void;
+  onFood(): void;
+  onLevelUp(): void;
+  onBaseStruck(base: SideBase): void;
+  onChargeSpent(type: GameSkillType): void;
+  offerRevive(answer: (revived: boolean) => void): void;
+  onFinished(win: boolean): void;
+  scheduleOnce(fn: () => void, delay: number): void;
+}
+
+/** Shows the units, shots and bases of a battle. */
+export class LaneShow extends LaneView {
+  /** Null while the figure is being loaded. */
+  private readonly looks = new Map<Troop, ItemTroop | null>();
+  /** Those that are loaded, for the walk in every frame. */
+  private readonly shown: ItemTroop[] = [];
+  private readonly shots = new Map<Bullet, Node>();
+  private readonly idleShots: Node[] = [];
+  private hpPrefab: Prefab | null = null;
+  private rows = 0;
+  private sortIndexNum = SORT_FRAMES;
+  private paused = false;
+
+  constructor(
+    battle: ConstructorParameters<typeof LaneView>[0],
+    protected readonly stage: LaneStage,
+  ) {
+    super(battle);
+  }
+
+  useBar(prefab: Prefab): void {
+    this.hpPrefab = prefab;
+  }
+
+  /** Brings every picture in line with its unit. */
+  sync(dt: number): void {
+    const { shown, shots } = this;
+    for (let i = 0; i < shown.length; i++) shown[i].sync(dt);
+    if (shots.size) for (const [bullet, node] of shots) placeShot(bullet, node);
+    if (--this.sortIndexNum > 0) return;
+    this.sortIndexNum = SORT_FRAMES;
+    this.lineUp(OurSide);
+    this.lineUp(EvoluCampType.Enemy);
+    this.stage.ndTroop.sortChildren((one, other) => other.y - one.y);
+  }
+
+  /** Units that press towards the same place are drawn one behind the other, so that each can be seen. */
+  private lineUp(camp: EvoluCampType): void {
+    const line = this.battle().lineOf(camp);
+    const isOwn = camp === OurSide;
+    const free = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+    for (let i = 0; i < line.length; i++) {
+      const troop = line[isOwn ? line.length - 1 - i : i];
+      const look = this.looks.get(troop);
+      if (!look) continue;
+      const row = look.isInBack ? 1 : 0;
+      const ahead = troop.side * troop.x;
+      const place = Math.max(Math.min(ahead, free[row]), ahead - RANKS.deep);
+      look.rank = ahead - place;
+      free[row] = place - RANKS.gap;
+    }
+  }
+
+  pause(paused: boolean): void {
+    this.paused = paused;
+    for (const look of this.shown) look.setAniState(paused);
+  }
+
+  setSpeed(speed: number): void {
+    for (const look of this.shown) look.setAniTimeScale(speed);
+  }
+
+  /** Whoever still stands at the end of a battle has a rest. */
+  private rest(): void {
+    for (const look of this.shown) if (!look.troop.isDie()) look.playAnimation('idle', true);
+  }
+
+  // ---------------------------------------------------------------------------------------------- course of the battle
+
+  override stageChanged(stage: EvoluGameStage): void {
+    if (stage === EvoluGameStage.End) this.rest();
+    this.stage.onStage(stage);
+  }
+
+  override killed(): void {
+    this.stage.onKill();
+  }
+
+  override foodChanged(): void {
+    this.stage.onFood();
+  }
+
+  override levelUp(): void {
+    this.stage.onLevelUp();
+  }
+
+  override chargeSpent(type: GameSkillType): void {
+    this.stage.onChargeSpent(type);
+  }
+
+  override offerRevive(answer: (revived: boolean) => void): void {
+    this.stage.offerRevive(answer);
+  }
+
+  override afterwards(seconds: number, fn: () => void): void {
+    const { round } = this.battle();
+    this.stage.scheduleOnce(() => {
+      if (round === this.battle().round) fn();
+    }, seconds);
+  }
+
+  override finished(win: boolean): void {
+    this.stage.onFinished(win);
+  }
+
+  // ---------------------------------------------------------------------------------------------- units
+
+  override entered(troop: Troop): void {
+    const { stage, looks } = this;
+    const row = troop instanceof TroopBoss ? troop.y : ROWS[this.rows++ % 2] + (this.battle().random() - 0.5) * JITTER;
+    looks.set(troop, null);
+    stage.onEnter(troop);
+    stage.resources.getNode(troop, (node, figure) => {
+      const look = node.getComponent(ItemTroop);
+      // The unit may be gone by now, or its battle over.
+      if (!look || !looks.has(troop)) {
+        stage.resources.freeNode(node);
+        return;
+      }
+      looks.set(troop, look);
+      this.shown.push(look);
+      look.show(troop, figure, row, stage.speed);
+      this.layerOf(troop).addChild(node);
+      look.setAniState(this.paused);
+      this.showBar(troop, look);
+      if (troop instanceof TroopBoss) stage.bindBossBar(troop, look);
+    });
+  }
+
+  /** Soldiers on the belt are drawn in front of the machine. */
+  private layerOf(troop: Troop): Node {
+    return (troop.isRiding && this.stage.ndRiders) || this.stage.ndTroop;
+  }
+
+  override landed(troop: Troop): void {
+    const look = this.looks.get(troop);
+    if (look) this.stage.ndTroop.addChild(look.node);
+    this.stage.ndEffectCtrl.puff(troop.x, troop.y);
+  }
+
+  override struck(troop: Troop, damage: number, crit: boolean): void {
+    const look = this.looks.get(troop);
+    if (!look) return;
+    const { ndEffectCtrl } = this.stage;
+    const head = look.headPoint();
+    look.struck();
+    this.showBar(troop, look);
+    ndEffectCtrl.hit(troop, { x: troop.x + troop.side * 18, y: look.node.y + 45 }, head, damage, troop.side > 0, crit);
+    if (crit) ndEffectCtrl.aniLab({ x: head.x, y: head.y + 45 }, 1);
+  }
+
+  override dodged(troop: Troop): void {
+    const look = this.looks.get(troop);
+    if (look) this.stage.ndEffectCtrl.aniLab(look.headPoint(), 2);
+  }
+
+  override blow({ cfg }: Troop): void {
+    if (cfg.voice) OVCMAudioEffectMgr.getInstance().play(cfg.voice, undefined, VOICE);
+  }
+
+  override died(troop: Troop): void {
+    const look = this.looks.get(troop);
+    if (look?.hpctrl) look.hpctrl.node.active = false;
+  }
+
+  override left(troop: Troop): void {
+    const look = this.looks.get(troop);
+    this.looks.delete(troop);
+    if (!look) return;
+    this.shown.splice(this.shown.indexOf(look), 1);
+    if (this.battle().isRunning) this.stage.ndEffectCtrl.aniDie(look.node);
+    this.stage.resources.freeNode(look.node);
+  }
+
+  /** Only the wounded carry a bar. */
+  private showBar(troop: Troop, look: ItemTroop): void {
+    if (!look.hpctrl && this.hpPrefab && troop.hp < troop.hpMax) {
+      const bar = instantiate(this.hpPrefab);
+      look.ndHp.addChild(bar);
+      look.hpctrl = bar.getComponent(ItemHp);
+    }
+    look.hpctrl?.setHp(troop.hp, troop.hpMax, troop.campType);
+  }
+
+  override buffed(troop: Troop, type: EvoluTroopBuffStateType, on: boolean): void {
+    const look = this.looks.get(troop);
+    if (!look) return;
+    if (type === EvoluTroopBuffStateType.Sentiment) look.dye(on);
+    else if (type === EvoluTroopBuffStateType.Freeze)
+      this.stage.ndEffectCtrl.withPrefab('Freeze', (ice) => look.freeze(on, ice));
+    else if (type === EvoluTroopBuffStateType.Trick)
+      this.stage.ndEffectCtrl.withPrefab('Trick', (doll) => look.disguise(on, doll));
+  }
+
+  // ---------------------------------------------------------------------------------------------- shots
+
+  override shot(bullet: Bullet): void {
+    const frame = this.looks.get(bullet.shooter)?.shot;
+    if (!frame) return;
+    let node = this.idleShots.pop();
+    if (!node) {
+      node = this.stage.ndBullet.addChild(new Node('shot'));
+      node.addComponent(Sprite);
+    }
+    node.getComponent(Sprite)!.frame = frame;
+    node.active = true;
+    this.shots.set(bullet, node);
+    placeShot(bullet, node);
+  }
+
+  override shotGone(bullet: Bullet): void {
+    const node = this.shots.get(bullet);
+    if (!node) return;
+    this.shots.delete(bullet);
+    node.active = false;
+    this.idleShots.push(node);
+  }
+
+  // ---------------------------------------------------------------------------------------------- bases
+
+  private lookOf(base: SideBase): ItemBase {
+    return base.campType === OurSide ? this.stage.ndOurSideBase : this.stage.ndEnemyBase;
+  }
+
+  override baseChanged(base: SideBase): void {
+    this.lookOf(base).refresh();
+  }
+
+  override baseStruck(base: SideBase, damage: number, crit: boolean): void {
+    const look = this.lookOf(base);
+    const { ndEffectCtrl, ndTroop } = this.stage;
+    this.stage.onBaseStruck(base);
+    const top = ndTroop.toLocal(look.getHpWpos());
+    look.showHit();
+    const side = base.campType === OurSide ? 1 : -1;
+    const at = {
+      x: base.gate.x + side * (60 + 30 * this.battle().random()),
+      y: base.gate.y + 50 * this.battle().random(),
+    };
+    ndEffectCtrl.hit(base, at, { x: top.x + side * 40, y: top.y }, damage, side > 0, crit);
+    if (crit) ndEffectCtrl.aniLab(top, 1);
+  }
+
+  override collapse(base: SideBase, done: () => void): void {
+    this.lookOf(base).fall(done);
+  }
+
+  // ---------------------------------------------------------------------------------------------- drops and skills
+
+  override gold(from: Vec2, amount: number, kind: GoldKind): void {
+    this.stage.ndEffectCtrl.aniGold(from, amount, kind);
+  }
+
+  override meat(from: Vec2, amount: number): void {
+    this.battle().addMeat(amount);
+    this.stage.ndEffectCtrl.aniMuscle(from, amount);
+  }
+
+  override diamond(from: Vec2, amount: number): void {
+    this.battle().diamondNum += amount;
+    this.stage.ndEffectCtrl.aniDiam(from);
+  }
+
+  override skill(type: GameSkillType, at: Vec2, delay = 0): void {
+    const { ndEffectCtrl } = this.stage;
+    const place = { x: at.x, y: at.y };
+    if (type === GameSkillType.ImpactWave) ndEffectCtrl.showImpactWaveEffect(place);
+    else if (type === GameSkillType.Star) ndEffectCtrl.scheduleOnce(() => ndEffectCtrl.showStarEffect(place), delay);
+  }
+}
+
+/** Up and down on a bow, its point ahead. */
+function placeShot({ from, to, progress }: Bullet, node: Node): void {
+  const dx = to.x - from.x;
+  const dy = to.y - from.y;
+  const height = 4 * ARC * Math.abs(dx);
+  node.setPosition(from.x + dx * progress, from.y + dy * progress + height * progress * (1 - progress));
+  node.angle = (Math.atan2(dy + height * (1 - 2 * progress), dx) * 180) / Math.PI;
+}

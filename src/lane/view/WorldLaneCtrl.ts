@@ -1,0 +1,451 @@
+import { engine, Label, type Node, type Skeleton, type Sprite, stopTweens, tween, type Vec2 } from '@/engine';
+import { LanguageMgr, LanguageType, TimeUtils, UIMgr, Utils } from '@/framework';
+import { type DailyDungeonsID, EvoluParameter, type GearRow, TextConfig } from '@/player';
+import type { LaneBoard, LaneInfoBar, LaneShop } from '../LaneHost';
+import type { LaneProfile, LevelTrack } from '../LaneProfile';
+import type { Troop } from '../rules/Troop';
+import { WorldBattle } from '../rules/WorldBattle';
+import { EvoluGameModel, EvoluGameStage, type GameSkillType } from '../types';
+import { FoodPanel } from './FoodPanel';
+import { LaneCtrl, TALL } from './LaneCtrl';
+import type { LaneTuning } from './LaneTuning';
+import { useGear } from './toolGears';
+
+const { Normal, Boss, Counterpart, DailyCounterpart } = EvoluGameModel;
+/** The title hangs this far below the window's upper edge. */
+const TITLE = { tall: 300, short: 200 };
+/** The kill count needs more room than a level's name. */
+const NAME = { width: 222, size: 72 };
+const KILLS = { width: 322, size: 60 };
+const BANNERS: Partial<Record<LanguageType, string>> = {
+  [LanguageType.en]: 'djts_en',
+  [LanguageType.zh_tw]: 'djts_ft',
+};
+const BANNER_STAYS = 1.5;
+const PRELOAD_PAUSE = 0.01;
+/** The machine comes down on its ropes. */
+const DROP = { height: 700, seconds: 0.3 };
+/** Analytics knows each level up to here, then every tenth. */
+const TRACKED = 50;
+
+/** A soldier that the board sends out. */
+interface SentSoldier {
+  readonly roleCfg?: { readonly id: number };
+}
+
+/** The battle view of a world: level choice, the four kinds of battle, the board above the lane, and the pay-out. */
+export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
+  ndGameInfo!: Node;
+  /** Start button and level arrows. */
+  ndPreDown!: Node;
+  btnStart!: Node;
+  btnLeft!: Node;
+  btnRight!: Node;
+  labName!: Label;
+  upgradeAni!: Skeleton;
+  btnVideoSpeed!: Node;
+  subEnterNode: Node | null = null;
+  ndConveyorBelt: Node | null = null;
+  /** What else hangs on the machine's ropes; it comes down with board and belt. */
+  machine: Node[] = [];
+  ventrelGrid: (LaneBoard & { readonly node: Node }) | null = null;
+  gearShop: LaneShop | null = null;
+  GameTopInfoCtrl!: LaneInfoBar;
+  /** The food panel, for worlds that sell soldiers. */
+  ndGame: Node | null = null;
+  /** Progress towards the next piece of food. */
+  sprPro: Sprite | null = null;
+  labFood: Label | null = null;
+  btnBuy: Node[] = [];
+  btnSkill: Node[] = [];
+  btnAddFood: Node | null = null;
+  /** What whoever tunes the lane types in; shown in test mode only. */
+  tuning: LaneTuning | null = null;
+
+  private food!: FoodPanel;
+  /** Seconds of speed-up on the button. */
+  private shownSeconds = 0;
+
+  abstract readonly profile: LaneProfile;
+
+  protected get events(): LaneProfile['events'] {
+    return this.profile.events;
+  }
+
+  protected createBattle(): WorldBattle {
+    return new WorldBattle(this.profile.world);
+  }
+
+  override get speed(): number {
+    return this.profile.world.player.addSpeed;
+  }
+
+  protected override shark(): void {
+    this.profile.shark();
+  }
+
+  override start(): void {
+    this.addEventListen();
+    this.initView();
+    this.initBtnListener();
+    this.onUpLevelView();
+    this.placeTitle();
+    engine.on('resize', this.placeTitle, this);
+  }
+
+  private placeTitle(): void {
+    const { width, height } = engine.view;
+    this.labName.node.parent!.y = height / 2 - (height / width >= TALL ? TITLE.tall : TITLE.short);
+  }
+
+  private addEventListen(): void {
+    const { events } = this;
+    this.addEvent(events.GameStart, this.onGameStart);
+    this.addEvent(events.DungeonsStart, this.onDungeonsStart);
+    this.addEvent(events.DailyDungeonsStart, this.onDailyDungeonsStart);
+    this.addEvent(events.BossStart, this.onBossStart);
+    for (const end of [events.GameEnd, events.DungeonsEnd, events.DailyDungeonsEnd])
+      this.addEvent(end, this.onEndGameView);
+    this.addEvent(events.BossEnd, this.onBossEnd);
+    this.addEvent(events.SendSoldierOut, this.onSendSoldierOut);
+    this.addEvent(events.UseSkill, this.onUseSkill);
+    this.addEvent(events.SellGear, (meat: number) => this.gameData.addMeat(meat));
+    this.addEvent(events.ShowPause, this.showPause);
+    for (const event of [events.UpLevelView, events.UpAge, events.CleanData]) this.addEvent(event, this.onUpLevelView);
+  }
+
+  private initBtnListener(): void {
+    this.btnStart.on('click', () => this.sendEvent(this.events.GameStart), this);
+    this.btnLeft.on('touchend', () => this.chooseLevel(-1), this);
+    this.btnRight.on('touchend', () => this.chooseLevel(1), this);
+    this.btnPased.on('touchend', this.onPause, this);
+    this.food = new FoodPanel(this);
+    this.tuning?.use(this.gameData);
+  }
+
+  private chooseLevel(step: number): void {
+    const user = this.profile.world.player.getUserData();
+    if (step < 0) user.subLevel();
+    else user.addLevel();
+    this.sendEvent(this.events.UpLevelView);
+  }
+
+  // ---------------------------------------------------------------------------------------------- preparation
+
+  initView(): void {
+    this.ndPreDown.active = true;
+    if (this.subEnterNode) this.subEnterNode.active = this.profile.showsSubGames;
+    if (this.ndGame) this.ndGame.active = false;
+    this.ndGameInfo.active = this.btnPased.active = this.btnVideoSpeed.active = false;
+    this.upgradeAni.node.active = false;
+    this.GameTopInfoCtrl.setVisibleState(false);
+    for (const node of [this.ventrelGrid?.node, this.ndConveyorBelt, this.gearShop?.node])
+      if (node) node.active = false;
+  }
+
+  /** The bases and the title of the level that the player has chosen. */
+  onUpLevelView(): void {
+    if (this.gameData.isOpen) return;
+    const { tables, player } = this.profile.world;
+    const user = player.getUserData();
+    const level = user.getLevel();
+    const row = tables.getLevelCfgById(level) ?? tables.getLevelCfgById(1);
+    this.ndOurSideBase.initSkin(user.getTimeLineAgeCfg());
+    this.ndEnemyBase.initSkin(user.getTimeLineAgeCfg(0, row?.base));
+    this.btnLeft.active = level > 1;
+    this.btnRight.active = level < Math.min(user.getLevelHighestMax(), user.getLevelMax());
+    if (row) this.upTop(row.name);
+  }
+
+  /** The level's name, or how many enemies are beaten. */
+  upTop(name?: string): void {
+    const { labName, gameData } = this;
+    const { width, size } = name === undefined ? KILLS : NAME;
+    labName.text =
+      name === undefined ? `${this.T(TextConfig.Tips50)} ${gameData.killNum}/${gameData.troopMax}` : this.T(name);
+    labName.size = size;
+    labName.node.parent!.width = width;
+  }
+
+  // ---------------------------------------------------------------------------------------------- the four kinds of battle
+
+  private onGameStart(): void {
+    if (!this.startBattle(() => this.gameData.initData(), this.events.GameEnd)) return;
+    this.trackLevel('start');
+  }
+
+  private onDungeonsStart(copyId: number): void {
+    const { tables, player } = this.profile.world;
+    const row = tables.getCopyLevelCfgId(copyId);
+    if (row) {
+      this.ndEnemyBase.initSkin(player.getUserData().getTimeLineAgeCfg(0, row.base));
+      this.upTop(row.name);
+    }
+    this.startBattle(() => this.gameData.initCounterpartData(copyId), this.events.DungeonsEnd);
+  }
+
+  private onDailyDungeonsStart(dungeonId: DailyDungeonsID, levelId: number): void {
+    const { gameData, events } = this;
+    if (!this.startBattle(() => gameData.initDailyCounterpartData(dungeonId, levelId), events.DailyDungeonsEnd)) return;
+    this.upTop();
+    this.ndEnemyBase.hide();
+  }
+
+  private onBossStart(dungeonId: DailyDungeonsID, levelId: number): void {
+    this.ndOurSideBase.upPos();
+    this.ndEnemyBase.upPos();
+    if (!this.startBattle(() => this.gameData.initBossData(dungeonId, levelId), this.events.BossEnd)) return;
+    this.labName.node.parent!.active = false;
+    this.ndEnemyBase.hide();
+  }
+
+  /** Without a row for it the battle is over before it begins, and everybody hears so. */
+  private startBattle(init: () => boolean, endEvent: string): boolean {
+    if (this.gameData.isOpen) return false;
+    if (!init()) {
+      const { dungeonID, counterpartId } = this.gameData;
+      this.open('tips', `${this.T('配置错误2 :')}${dungeonID}-${counterpartId}`);
+      this.sendEvent(endEvent);
+      return false;
+    }
+    this.onStartGame();
+    return true;
+  }
+
+  protected onStartGame(): void {
+    this.openLane();
+    this.btnPased.active = this.btnVideoSpeed.active = true;
+    this.updateTimeSpeed(0);
+    this.ndPreDown.active = this.ndGameInfo.active = false;
+    if (this.subEnterNode) this.subEnterNode.active = false;
+    this.GameTopInfoCtrl.setVisibleState(true);
+    this.openBoard();
+    this.GameTopInfoCtrl.init(this.gameData);
+    this.upGameInfo();
+    this.openFood();
+    this.preload();
+    this.gearShop?.showShop(true);
+  }
+
+  private get hanging(): Node[] {
+    const parts = [this.ventrelGrid?.node, this.ndConveyorBelt, ...this.machine];
+    return parts.filter((node) => node != null);
+  }
+
+  private openBoard(): void {
+    const { ventrelGrid, ndConveyorBelt: belt, gameData, ndTroop } = this;
+    for (const node of this.hanging) node.active = true;
+    if (belt) {
+      const { x, y } = ndTroop.toLocal(belt.worldPosition);
+      gameData.tape = { left: x - belt.width * belt.anchorX, top: y + belt.height * (1 - belt.anchorY) };
+    }
+    ventrelGrid?.initGame();
+    for (const node of this.hanging) {
+      const { y } = node;
+      stopTweens(node);
+      tween(node)
+        .set({ y: y + DROP.height })
+        .to(DROP.seconds, { y }, { easing: 'backOut' })
+        .start();
+    }
+  }
+
+  private openFood(): void {
+    const { ndGame, profile } = this;
+    if (!ndGame || !profile.world.sellsSoldiers) return;
+    ndGame.active = true;
+    this.food.configure();
+    this.food.refresh();
+  }
+
+  override onFood(): void {
+    this.food.refresh();
+  }
+
+  override onChargeSpent(type: GameSkillType): void {
+    this.food.spend(type);
+  }
+
+  /** Fetches the figures of both sides one after the other while the player looks at the shop. */
+  private preload(): void {
+    const { resources } = this;
+    this.profile.world.soldiers.getSoldierList().forEach((id, i) => {
+      this.scheduleOnce(() => resources.preload(id), PRELOAD_PAUSE * i);
+    });
+  }
+
+  // ---------------------------------------------------------------------------------------------- from the board
+
+  private onSendSoldierOut({ roleCfg }: SentSoldier, at: Vec2): void {
+    if (roleCfg && this.isOn) this.gameData.troopBornQueue.push({ id: roleCfg.id, at });
+  }
+
+  private onUseSkill(gear: GearRow, at: Vec2): void {
+    if (this.isOn) useGear(this.gameData, this.profile.world.player.getUserData().getLevel(), gear, at);
+  }
+
+  /** A battle runs or waits. */
+  private get isOn(): boolean {
+    const { gameStage } = this.gameData;
+    return gameStage === EvoluGameStage.Start || gameStage === EvoluGameStage.Suspend;
+  }
+
+  override onLevelUp(): void {
+    this.gearShop?.showShop(false);
+    this.showUpgrade();
+  }
+
+  private showUpgrade(): void {
+    const { upgradeAni: banner } = this;
+    const words = banner.node.getChildByName('text');
+    banner.node.active = true;
+    banner.skin = BANNERS[LanguageMgr.getInstance().getCurrentLanguage()] ?? 'djts';
+    banner.onComplete((animation) => {
+      if (animation === 'appear') this.scheduleOnce(this.hideUpgrade, BANNER_STAYS);
+      else banner.node.active = false;
+    });
+    if (!banner.setAnimation(0, 'appear')) banner.node.active = false;
+    else if (words) tween(words).set({ scale: 0 }).delay(0.15).to(0.3, { scale: 1 }, { easing: 'backOut' }).start();
+  }
+
+  private readonly hideUpgrade = (): void => {
+    const { node } = this.upgradeAni;
+    if (!node.active) return;
+    this.upgradeAni.setAnimation(0, 'die');
+    const words = node.getChildByName('text');
+    if (words) tween(words).to(0.2, { scale: 0 }).start();
+  };
+
+  // ---------------------------------------------------------------------------------------------- during a battle
+
+  protected override advance(dt: number): void {
+    this.updateTimeSpeed(dt);
+    super.advance(dt);
+    if (this.sprPro && this.ndGame?.active) this.sprPro.fillRange = this.gameData.time;
+  }
+
+  /** Counts the speed-up down, in real time, and shows what is left of it; also called when one begins. */
+  updateTimeSpeed(dt: number): void {
+    const { player } = this.profile.world;
+    player.updateSpeedTime(dt);
+    const seconds = Math.floor(player.addTime);
+    if (dt > 0 && seconds === this.shownSeconds) return;
+    this.shownSeconds = seconds;
+    this.showSpeedTime(seconds);
+  }
+
+  private showSpeedTime(seconds: number): void {
+    const { hasStore, isFastForGood } = this.profile;
+    const icon = this.btnVideoSpeed.getChildByPath('layout/sprIcon');
+    const time = this.btnVideoSpeed.getChildByPath('layout/labTime');
+    if (!icon || !time) return;
+    icon.active = !hasStore && seconds <= 0;
+    time.active = !icon.active;
+    time.getComponent(Label)!.text = hasStore && isFastForGood ? this.T('max') : TimeUtils.SecondToMin(seconds);
+  }
+
+  showPause(show = false): void {
+    this.btnPased.active = this.btnVideoSpeed.active = show;
+  }
+
+  private onPause(): void {
+    const { gameStage } = this.gameData;
+    const isShopOpen = gameStage === EvoluGameStage.Suspend && !!this.gearShop?.node.active;
+    if (gameStage !== EvoluGameStage.Start && !isShopOpen) return;
+    const { round } = this.gameData;
+    const whileOn = (fn: () => void) => () => {
+      if (round === this.gameData.round && this.isOn) fn();
+    };
+    this.setStage(EvoluGameStage.Suspend);
+    this.open(
+      'pause',
+      whileOn(() => this.gameData.giveUp()),
+      whileOn(() => {
+        if (!this.gearShop?.node.active) this.setStage(EvoluGameStage.Start);
+      }),
+    );
+  }
+
+  override onEnter(troop: Troop): void {
+    if (EvoluParameter.isTest) this.tuning?.apply(troop);
+  }
+
+  override onKill(): void {
+    if (this.gameData.gameModle === DailyCounterpart) this.upTop();
+  }
+
+  override upGameInfo(): void {
+    this.GameTopInfoCtrl.updateGold();
+    const label = this.ndGameInfo.getChildByPath('ndGold/Layout/labNum')?.getComponent(Label);
+    if (label) label.text = Utils.numberFomat(this.gameData.goldNum);
+  }
+
+  override getGameGoldWpos(): Vec2 {
+    return this.GameTopInfoCtrl.getGoldIconWorldPos();
+  }
+
+  // ---------------------------------------------------------------------------------------------- the end
+
+  override offerRevive(answer: (revived: boolean) => void): void {
+    this.trackLevel('failure');
+    this.open('revive', (revived: boolean) => {
+      if (revived) this.profile.trackVideo('revive', this.gameData.gameModle === Normal);
+      answer(revived);
+    });
+  }
+
+  override onFinished(win: boolean): void {
+    super.onFinished(win);
+    const { gameData, ndEffectCtrl } = this;
+    gameData.goldNum += ndEffectCtrl.stopAllGold();
+    this.upGameInfo();
+    if (win) this.trackLevel('success');
+    const { gold, diamonds } = gameData.settle(win);
+    const isDungeon = gameData.gameModle === Boss || gameData.gameModle === DailyCounterpart;
+    if (win && isDungeon) this.open('dungeonResult', gameData.dungeonID, gameData.counterpartId);
+    if (gold > 0 || diamonds > 0) this.open('result', gold, diamonds, win);
+    else this.sendEvent(this.endEvent);
+  }
+
+  /** The event that ends the present kind of battle. */
+  get endEvent(): string {
+    const { events } = this;
+    const ends = {
+      [Normal]: events.GameEnd,
+      [Boss]: events.BossEnd,
+      [Counterpart]: events.DungeonsEnd,
+      [DailyCounterpart]: events.DailyDungeonsEnd,
+    };
+    return ends[this.gameData.gameModle];
+  }
+
+  private onBossEnd(): void {
+    this.ndOurSideBase.upPos();
+    this.ndEnemyBase.upPos();
+    this.labName.node.parent!.active = true;
+    this.ndBossHp.node.active = false;
+    this.onEndGameView();
+  }
+
+  /** Back to the choice of a level. */
+  private onEndGameView(): void {
+    this.ventrelGrid?.endClear();
+    this.gameData.endGame();
+    this.initView();
+    this.onUpLevelView();
+  }
+
+  // ---------------------------------------------------------------------------------------------- helpers
+
+  private open(screen: keyof LaneProfile['screens'], ...params: unknown[]): void {
+    const { screens } = this.profile;
+    UIMgr.getInstance().openUI(screens[screen], screens.home, ...params);
+  }
+
+  private trackLevel(what: LevelTrack): void {
+    if (this.gameData.gameModle !== Normal && what !== 'failure') return;
+    const level = this.profile.world.player.getUserData().getLevel();
+    if (level <= TRACKED) this.profile.trackLevel(what, level);
+    else if (level % 10 === 1) this.profile.trackLevel(what, TRACKED + Math.floor((level - TRACKED) / 10) + 1);
+  }
+}

@@ -1,0 +1,56 @@
+import { engine, type HttpAnswer } from '@/engine';
+import { OVCMSingleBase } from '@/framework';
+import { Platform } from './BasePlatform';
+import { PlatformSetting } from './PlatformSetting';
+
+type Params = Readonly<Record<string, unknown>>;
+
+const POST_TIMEOUT = 7000;
+const ACCESS = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST',
+  'Access-Control-Allow-Headers': 'x-requested-with,content-type',
+};
+
+/** Plain requests, each with exactly one answer. */
+export class HttpMgr extends OVCMSingleBase {
+  /** Vets the text of a successful POST. */
+  static isPass: (text: string) => boolean = () => true;
+
+  /** Answers true with the text, false when the server refuses, null when there is no answer. */
+  httpGet(url: string, params: Params | null, cb: (ok: boolean | null, text?: string) => void): void {
+    const query = encode(params);
+    const more: Record<string, string> =
+      PlatformSetting.currentPlatform === Platform.KuaiShou ? {} : { 'Accept-Encoding': 'gzip' };
+    const headers = { ...ACCESS, 'Content-Type': 'application/json', ...more };
+    engine.host.http({ method: 'GET', url: query ? `${url}?${query}` : url, headers }, (answer) => {
+      const text = textOf(answer, 300);
+      if (text !== null) cb(true, text);
+      else if ('status' in answer) cb(false, '');
+      else cb(null);
+    });
+  }
+
+  /** Answers null for every kind of failure. */
+  httpPost(params: Params | null, cb: (text: string | null) => void, url: string, asJson = false): void {
+    const headers = {
+      ...ACCESS,
+      'Content-Type': asJson ? 'application/json' : 'application/x-www-form-urlencoded',
+      Connection: 'close',
+      'Accept-Encoding': 'gzip',
+    };
+    const body = asJson && params ? JSON.stringify(params) : encode(params);
+    engine.host.http({ method: 'POST', url, headers, body, timeout: POST_TIMEOUT }, (answer) => {
+      const text = textOf(answer, 400);
+      cb(text !== null && HttpMgr.isPass(text) ? text : null);
+    });
+  }
+}
+
+const encode = (params: Params | null): string =>
+  Object.entries(params ?? {})
+    .map(([key, value]) => `${key}=${encodeURIComponent(String(value))}`)
+    .join('&');
+
+const textOf = (answer: HttpAnswer, end: number): string | null =>
+  'status' in answer && answer.status >= 200 && answer.status < end ? answer.text : null;

@@ -1,0 +1,192 @@
+import { engine } from '@/engine';
+import { OVCMSingleBase, services } from '@/framework';
+import { AndroidManager } from './adapters/AndroidManager';
+import { EditorManager } from './adapters/EditorManager';
+import { ImplodeManager } from './adapters/ImplodeManager';
+import { iOS233H5Manager } from './adapters/iOS233H5Manager';
+import { WebLinkManager } from './adapters/WebLinkManager';
+import { Platform } from './BasePlatform';
+import { HttpMgr } from './HttpMgr';
+import type { PlatformAdapter } from './PlatformAdapter';
+import { PlatformSetting } from './PlatformSetting';
+
+type Callback = () => void;
+
+const ADAPTERS: Partial<Record<Platform, new () => PlatformAdapter>> = {
+  [Platform.ANDROID_233]: AndroidManager,
+  [Platform.GOOGLE]: AndroidManager,
+  [Platform.Implode]: ImplodeManager,
+  [Platform.H5d233]: iOS233H5Manager,
+  [Platform.WEB_LINK]: WebLinkManager,
+};
+
+/** The one door to the host. What an adapter lacks is answered here; before `init` everything is lacking. */
+export class PlatformManager extends OVCMSingleBase {
+  currentPaltform: PlatformAdapter | undefined;
+
+  static get currentPlatform(): Platform {
+    return PlatformSetting.currentPlatform;
+  }
+
+  /** Starts the adapter of this build's host. */
+  init(): void {
+    this.currentPaltform = new (ADAPTERS[PlatformManager.currentPlatform] ?? EditorManager)();
+    // The Android app answers there.
+    if (this.currentPaltform instanceof AndroidManager)
+      Object.assign(globalThis, { AndroidManager: this.currentPaltform });
+    this.offerServices();
+    this.initSdk();
+  }
+
+  initSdk(): void {
+    this.currentPaltform ??= new EditorManager();
+    this.currentPaltform.initSdk();
+  }
+
+  /** What lower rooms ask of the platform. */
+  private offerServices(): void {
+    const { currentPlatform } = PlatformManager;
+    Object.assign(services.platform, {
+      isEditor: currentPlatform === Platform.EDITOR,
+      isWechat: currentPlatform === Platform.WECHAT,
+      isByteDance: currentPlatform === Platform.BYTEDANCE,
+      track: this.youmengTrack.bind(this),
+      restart: () => void engine.host.storage.flush().finally(() => globalThis.location?.reload()),
+      exit: () => globalThis.close?.(),
+    });
+    services.httpGet = (url, params, callback) => HttpMgr.getInstance().httpGet(url, params, callback);
+  }
+
+  /** The player came through an advertisement. */
+  getIsZhiTou(): boolean {
+    return PlatformManager.currentPlatform === Platform.BYTEDANCE && !!this.currentPaltform?.getIsZhiTouUser?.();
+  }
+
+  getEnableRemoteCfg(): boolean {
+    return PlatformManager.currentPlatform === Platform.EDITOR && !!this.currentPaltform?.getEnableRemoteCfg?.();
+  }
+
+  showBanner(kind: unknown, cb?: Callback): void {
+    this.currentPaltform?.showBanner(kind, cb);
+  }
+
+  shark(kind: unknown, cb?: Callback): void {
+    this.currentPaltform?.shark(kind, cb);
+  }
+
+  hideBanner(kind: unknown, cb?: Callback): void {
+    this.currentPaltform?.hideBanner(kind, cb);
+  }
+
+  showInsertAd(placement?: string, cb?: Callback): void {
+    this.currentPaltform?.showInsertAd(placement, cb);
+  }
+
+  getLaunchOptionsSync(cb: (options?: unknown) => void): void {
+    if (this.currentPaltform?.getLaunchOptionsSync) this.currentPaltform.getLaunchOptionsSync(cb);
+    else cb();
+  }
+
+  getUserInfo(cb: (name?: string | null, avatar?: string | null) => void): void {
+    if (this.currentPaltform?.getUserInfo) this.currentPaltform.getUserInfo(cb);
+    else cb(null, null);
+  }
+
+  showVideoAd(placement: string, adType: number, ok: Callback, fail: (message?: string) => void): void {
+    if (this.currentPaltform) this.currentPaltform.showVideoAd(placement, ok, fail, adType);
+    else fail();
+  }
+
+  playMultitonVideo(...request: Parameters<NonNullable<PlatformAdapter['playMultitonVideo']>>): void {
+    this.currentPaltform?.playMultitonVideo?.(...request);
+  }
+
+  checkShortcut(value: unknown, cb: (exists: boolean) => void): void {
+    this.currentPaltform?.checkShortcut?.(value, cb);
+  }
+
+  /** Only the text "桌面图标添加成功" means that it was added. */
+  addShortcut(value: unknown, cb: (text: string | boolean) => void): void {
+    this.currentPaltform?.addShortcut?.(value, cb);
+  }
+
+  otherFun(value: unknown, cb?: Callback): void {
+    this.currentPaltform?.otherFun(value, cb);
+  }
+
+  recordVideo(value: unknown, cb?: Callback): void {
+    this.currentPaltform?.recordVideo(value, cb);
+  }
+
+  stopRecorderManager(share: boolean, cb?: (path?: string) => void, shareCb?: Callback): void {
+    if (this.currentPaltform) this.currentPaltform.stopRecorderManager(share, cb, shareCb);
+    else cb?.();
+  }
+
+  youmengTrack(eventKey: string, group: string, value: string, info?: string): void {
+    this.currentPaltform?.youmengTrack(eventKey, group, value, info);
+  }
+
+  hasVerify(): boolean {
+    return !!this.currentPaltform?.hasVerify();
+  }
+
+  getNativeCode(cb?: (code: string) => void): void {
+    this.currentPaltform?.getCode?.(cb);
+  }
+
+  canShare(): boolean {
+    return !!this.currentPaltform?.canShare?.();
+  }
+
+  pauseRecord(): void {
+    this.currentPaltform?.pauseRecord?.();
+  }
+
+  resumeRecord(): void {
+    this.currentPaltform?.resumeRecord?.();
+  }
+
+  openNotify(): void {
+    this.currentPaltform?.openNotify?.();
+  }
+
+  shareVideo(path: unknown, cb?: Callback): void {
+    this.currentPaltform?.shareVideo?.(path, cb);
+  }
+
+  shareImg(value: unknown, cb?: Callback): void {
+    this.currentPaltform?.shareImg?.(value, cb);
+  }
+
+  toAppStore(cb?: Callback): void {
+    this.currentPaltform?.toAppStore?.(cb);
+  }
+
+  checkCanOpenSideBar(cb: (can: boolean) => void): void {
+    if (this.currentPaltform?.checkCanOpenSideBar) this.currentPaltform.checkCanOpenSideBar(cb);
+    else cb(PlatformManager.currentPlatform === Platform.EDITOR);
+  }
+
+  openSideBar(cb?: (opened: boolean) => void): void {
+    if (this.currentPaltform?.openSideBar) this.currentPaltform.openSideBar(cb);
+    else cb?.(true);
+  }
+
+  /** Whether the game was started from the host's side bar. */
+  isFromBroadside(options?: unknown): boolean {
+    return this.currentPaltform?.isFromBroadside ? !!this.currentPaltform.isFromBroadside(options) : true;
+  }
+
+  onPay(productId: string, count: number, price: number, ok: Callback, fail: Callback): void {
+    this.currentPaltform?.onPay?.(productId, count, price, ok, fail);
+  }
+
+  ResumePay(productId: string, ok: (data: string) => void, fail: Callback): void {
+    this.currentPaltform?.ResumePay?.(productId, ok, fail);
+  }
+
+  score(): void {
+    this.currentPaltform?.score?.();
+  }
+}

@@ -1,0 +1,110 @@
+import { engine } from '@/engine';
+import { AudioMgr, BaseEventName, CacheUtils, EventMgr, LogMgr, OVCMSingleBase, services } from '@/framework';
+import { IAppManager } from './AppManager';
+import { PlatformManager } from './PlatformManager';
+import type { SwitchID } from './PlatformSetting';
+
+/** Kinds of rewarded videos; callers without one pass 0. */
+export enum AdType {
+  AdFreeTime = 1,
+}
+
+type Callback = () => void;
+
+/** Milliseconds after which a host that began a video and never came back is given up. */
+const LONGEST_VIDEO = 120_000;
+
+const host = (): PlatformManager => PlatformManager.getInstance();
+
+/** What the game asks of its host, with the game's own rules in front. */
+export class SdkMgr extends OVCMSingleBase {
+  /** A reward for a video, or for a pass or ticket instead of it. Exactly one of the callbacks is called. */
+  playVideo(adType: AdType | 0, ok?: Callback, fail?: Callback): void {
+    const { tickets } = services;
+    tickets.setPaidByTicket(false);
+    if (tickets.hasPass()) ok?.();
+    else if (tickets.count() >= 1) {
+      tickets.setPaidByTicket(true);
+      tickets.spend(1);
+      ok?.();
+    } else this.watchVideo(adType, ok, fail);
+  }
+
+  private watchVideo(adType: AdType | 0, ok?: Callback, fail?: Callback): void {
+    let state: 'playing' | 'watched' | 'failed' = 'playing';
+    const onWatched = (): void => {
+      const before = state;
+      state = 'watched';
+      if (before === 'playing') {
+        holdGame(false);
+        ok?.();
+      } else if (before === 'failed') {
+        // The caller has gone on without the reward; what the player watched counts for the next one.
+        services.tickets.add(1);
+      }
+    };
+    const onFailed = (message?: string): void => {
+      if (state !== 'playing') return;
+      state = 'failed';
+      holdGame(false);
+      LogMgr.getInstance().debug('播放广告失败');
+      if (message) services.tip(message);
+      fail?.();
+    };
+    holdGame(true);
+    engine.host.setTimeout(onFailed, LONGEST_VIDEO);
+    host().showVideoAd('', adType, onWatched, onFailed);
+  }
+
+  /** Asks for the switches of this edition; always calls back. */
+  requestCheckVersion(cb: Callback): void {
+    IAppManager.requestCheckVersion(cb);
+  }
+
+  /** `ShenHe`: hide what the host's reviewers must not see. `ShenHe_ABD`: show what testers need. */
+  getCheckVersion(id: SwitchID): boolean {
+    return IAppManager.getCheckVersion(id);
+  }
+
+  /** A short vibration, if the player wants any. */
+  shark(): void {
+    if (CacheUtils.canPlayShock()) host().shark(0);
+  }
+
+  openSideBar(cb?: (opened: boolean) => void): void {
+    host().openSideBar(cb);
+  }
+
+  checkCanOpenSideBar(cb: (can: boolean) => void): void {
+    host().checkCanOpenSideBar(cb);
+  }
+
+  isFromBroadside(options?: unknown): boolean {
+    return host().isFromBroadside(options);
+  }
+
+  getUserInfo(cb: (name?: string | null, avatar?: string | null) => void): void {
+    host().getUserInfo(cb);
+  }
+
+  /** `ok` when the purchase is paid and confirmed: give the goods there. */
+  onPay(productId: string, count: number, price: number, ok: Callback = () => {}, fail: Callback = () => {}): void {
+    host().onPay(productId, count, price, ok, fail);
+  }
+
+  ResumePay(productId: string, ok: (data: string) => void, fail: Callback): void {
+    host().ResumePay(productId, ok, fail);
+  }
+
+  /** Opens the store's page for a rating. */
+  score(): void {
+    host().score();
+  }
+}
+
+function holdGame(isHeld: boolean): void {
+  const music = AudioMgr.getInstance();
+  if (isHeld) music.pauseAllMusic();
+  else music.resumeAllMusic();
+  EventMgr.getInstance().emit(BaseEventName.blocktouch, !isHeld);
+}

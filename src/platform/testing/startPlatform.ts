@@ -1,0 +1,31 @@
+import { engine } from '@/engine';
+import { resetInstances, services } from '@/framework';
+import { HeadlessHost, type HeadlessOptions } from '@/host/HeadlessHost';
+import type { SdkManager } from '../adapters/SdkManager';
+import { Platform } from '../BasePlatform';
+import { PlatformManager } from '../PlatformManager';
+import { PlatformSetting } from '../PlatformSetting';
+
+interface Options extends HeadlessOptions {
+  platform?: Platform;
+  shell?: Partial<SdkManager>;
+}
+
+const unused = { ...services };
+
+/** For tests: a new run of the program on a platform, with a shell that the test writes down. */
+export function startPlatform({ platform = Platform.GOOGLE, shell = {}, ...options }: Options = {}): PlatformManager {
+  engine.reset();
+  resetInstances();
+  engine.log.level = 'off';
+  engine.log.errors = [];
+  Object.assign(services, unused, { platform: { ...unused.platform } });
+  Object.assign(globalThis, { SdkManager: shell });
+  PlatformSetting.currentPlatform = platform;
+  engine.start(new HeadlessHost(options));
+  PlatformManager.getInstance().init();
+  return PlatformManager.getInstance();
+}
+
+/** Lets the wall clock run. */
+export const pass = (seconds: number): void => engine.host.advance?.(seconds);

@@ -1,0 +1,26 @@
+import type { ABTestType } from '@/framework';
+import { IAppManager, Platform, PlatformManager } from '@/platform';
+
+const runsOn = (...platforms: Platform[]): boolean => platforms.includes(PlatformManager.currentPlatform);
+
+/** What the edition and its host decide about the player's data. */
+export const edition = {
+  isGoogle: (): boolean => runsOn(Platform.GOOGLE),
+  /** Google Play and the editor have the store, the ad tickets and board tables of their own. */
+  hasStore: (): boolean => runsOn(Platform.GOOGLE, Platform.EDITOR),
+  /** The build for testers. */
+  isWebLink: (): boolean => runsOn(Platform.WEB_LINK),
+  abTestType: (): ABTestType => IAppManager.getABTestType(),
+  /** The switch server's answer for the test groups; nothing without a switch or an answer. */
+  abVersion: (): number | undefined => {
+    const conf = IAppManager.getABDConf();
+    return conf ? (IAppManager.getABVersion(conf.switchId) ?? undefined) : undefined;
+  },
+  version: (): string => IAppManager.getUMConf()?.[PlatformManager.currentPlatform] ?? '',
+  /** The host's recorder of the screen. */
+  recorder: {
+    stop: (share: boolean, done: (path?: string) => void): void =>
+      PlatformManager.getInstance().stopRecorderManager(share, done),
+    share: (path: string, done?: () => void): void => PlatformManager.getInstance().shareVideo(path, done),
+  },
+};

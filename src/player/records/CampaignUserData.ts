@@ -1,0 +1,87 @@
+import { EvoTaskType, UseInfoKey } from '../config/EvoluEnum';
+import type { TaskRow } from '../tables/rows';
+import { type UserState, WorldUserData } from './WorldUserData';
+
+export interface TaskInfo {
+  id: number;
+  type: number;
+  num: number;
+  max: number;
+  /** 0 open, 1 reached, 2 paid. */
+  stage: number;
+}
+
+export interface CampaignState extends UserState {
+  taskInfo?: TaskInfo;
+}
+
+/** A world that also has main tasks, one after the other, and the older dungeons. */
+export abstract class CampaignUserData<T extends CampaignState = CampaignState> extends WorldUserData<T> {
+  override checkData(): void {
+    super.checkData();
+    const first = this.world.tables.getTaskCfgById(1);
+    if (!this.data.taskInfo && first) this.data.taskInfo = newTask(first);
+  }
+
+  getDungeon(): number {
+    return this.data.dungeonNum;
+  }
+
+  /** Returns the diamonds that the win pays. */
+  passDungeon(): number {
+    this.data.dungeonNum++;
+    this.saveData();
+    return this.world.tables.getCopyLevelCfgId(this.data.dungeonNum)?.luck ?? 0;
+  }
+
+  getTask(): TaskInfo | undefined {
+    if (this.data.taskInfo?.stage === 2) this.getTaskReward();
+    const task = this.data.taskInfo;
+    if (task?.stage === 0) this.setProgress(task, this.liveProgress(task.type) ?? task.num);
+    return task;
+  }
+
+  /** Pays a reached task and opens the next one. An open task stays as it is. */
+  getTaskReward(): void {
+    const task = this.data.taskInfo;
+    if (!task || task.stage === 0) return;
+    const { tables, events } = this.world;
+    if (task.stage === 1) {
+      task.stage = 2;
+      this.addDiamondNum(tables.getTaskCfgById(task.id)?.luck ?? 0);
+    }
+    const next = tables.getTaskCfgById(task.id + 1);
+    if (!next) return;
+    const opened = newTask(next);
+    this.data.taskInfo = opened;
+    this.setProgress(opened, this.liveProgress(opened.type) ?? 0);
+    this.saveData();
+    if (opened.stage === 0) this.send(events.taskFinish);
+  }
+
+  /** Progress of the open task, if it is of this kind. */
+  addTask(type: number, amount = 1): void {
+    const task = this.data.taskInfo;
+    if (task?.stage !== 0 || task.type !== type || !(amount > 0)) return;
+    this.setProgress(task, task.num + amount);
+    this.saveData();
+  }
+
+  private setProgress(task: TaskInfo, num: number): void {
+    task.num = Math.min(num, task.max);
+    if (num < task.max) return;
+    task.stage = 1;
+    this.saveData();
+    this.send(this.world.events.taskFinish);
+  }
+
+  /** Some tasks don't count, they compare with what the player has. */
+  private liveProgress(type: number): number | undefined {
+    if (type === EvoTaskType.Task06) return this.data.dungeonNum;
+    if (type === EvoTaskType.Task07) return this.getAgeIndexID() - 1;
+    if (type === EvoTaskType.Task08) return this.getTimeByKey(UseInfoKey.LockTime);
+    return undefined;
+  }
+}
+
+const newTask = ({ id, types, param }: TaskRow): TaskInfo => ({ id, type: types, num: 0, max: param, stage: 0 });

@@ -1,0 +1,206 @@
+import { LanguageType, TimeUtils } from '@/framework';
+import { GameConfig } from '../config/Config';
+import { mainWorld } from '../mainWorld';
+import { type CampaignState, CampaignUserData } from './CampaignUserData';
+import { type Counters, countUp } from './counters';
+
+/** Stands for a kind of video without a daily limit. */
+const NO_LIMIT = 9999;
+
+interface GameState extends CampaignState {
+  /** Ad tickets, each for one rewarded video. */
+  ADNum: number;
+  IsPassForever: boolean;
+  ISPaySpeedUp: boolean;
+  worldLock: boolean;
+  todayVideoNum: number;
+  lastVideoNum: number;
+  /** Videos of the day by kind; the keys count from 0. */
+  VideoTime: Counters;
+  /** The day of these videos. */
+  date: number;
+  lang: LanguageType;
+  isSetLang: boolean;
+}
+
+/** The main world's player, and what was bought and chosen for the whole game. */
+export class GameUserData extends CampaignUserData<GameState> {
+  gameKey = `${GameConfig.AppCacheName}udata`;
+  override aliseMap = {
+    goldNum: 'a',
+    diamondNum: 'b',
+    ADNum: 'E',
+    bluePotionNum: 'c',
+    redPotionNum: 'd',
+    playerName: 'e',
+    thridUserInfo: 'f',
+    roleInfo: 'g',
+    level: 'h',
+    levelMax: 'i',
+    ageNum: 'j',
+    timeLineNum: 'k',
+    levelFood: 'l',
+    levelBase: 'm',
+    levelCoin: 'n',
+    levelDiamond: 'o',
+    dungeonNum: 'p',
+    taskInfo: 'q',
+    listTime: 'r',
+    dungeonLock: 's',
+    cardLock: 't',
+    soldierLock: 'u',
+    luckyLock: 'v',
+    medicineLock: 'w',
+    signLock: 'x',
+    hangupLock: 'y',
+    luckyNum: 'z',
+    addSpeedStartTime: 'A',
+    OffLineTime: 'B',
+    mainLineInfo: 'C',
+    worldId: 'D',
+    IsPassForever: '12',
+    todayVideoNum: 'F',
+    lastVideoNum: 'G',
+  };
+
+  constructor() {
+    super(mainWorld);
+    this.features = { ...this.features, 14: 'worldLock' };
+  }
+
+  createData(): GameState {
+    return {
+      ...this.newState(),
+      ADNum: -1,
+      IsPassForever: false,
+      ISPaySpeedUp: false,
+      worldLock: false,
+      todayVideoNum: 0,
+      lastVideoNum: 0,
+      VideoTime: {},
+      date: TimeUtils.dayNumber(),
+      lang: LanguageType.zh,
+      isSetLang: false,
+    };
+  }
+
+  protected override repair(isNew: boolean): void {
+    super.repair(isNew);
+    this.data.ADNum ||= -1;
+    this.data.date ||= TimeUtils.dayNumber();
+  }
+
+  override checkData(): void {
+    super.checkData();
+    if (this.data.ADNum === -1) this.data.ADNum = 0;
+    this.checkDay();
+  }
+
+  /** What was bought and chosen outlasts a new beginning. */
+  override cleanData(): void {
+    const { ADNum, IsPassForever, ISPaySpeedUp, lang, isSetLang } = this.data;
+    super.cleanData();
+    Object.assign(this.data, { ADNum, IsPassForever, ISPaySpeedUp, lang, isSetLang });
+  }
+
+  /** On a new day all videos can be watched again. */
+  checkDay(): void {
+    const today = TimeUtils.dayNumber();
+    if (this.data.date === today) return;
+    this.data.date = today;
+    this.data.VideoTime = {};
+    this.saveData();
+  }
+
+  getADNum(): number {
+    return this.data.ADNum;
+  }
+
+  addADNum(amount: number, worldPos?: unknown): void {
+    this.gain('ADNum', amount, worldPos);
+    this.saveNow();
+  }
+
+  subADNum(amount: number): boolean {
+    const isPaid = this.spend('ADNum', amount);
+    if (isPaid) this.saveNow();
+    return isPaid;
+  }
+
+  getWorldLock(): boolean {
+    return this.data.worldLock;
+  }
+
+  unlockWorldLock(): void {
+    this.open('worldLock');
+  }
+
+  getIsPaySpeedUp(): boolean {
+    return this.data.ISPaySpeedUp;
+  }
+
+  changeIsPaySpeedUp(): void {
+    this.data.ISPaySpeedUp = true;
+    this.saveNow();
+  }
+
+  /** The permanent pass: rewards come without videos. */
+  getIsPastForever(): boolean {
+    return this.data.IsPassForever === true;
+  }
+
+  ChangeIsPastForever(): void {
+    this.data.IsPassForever = true;
+    this.saveNow();
+  }
+
+  getLanguage(): LanguageType {
+    return this.data.lang;
+  }
+
+  setLanguage(language: LanguageType): void {
+    this.data.lang = language;
+    this.saveData();
+  }
+
+  /** True when the player chose the language. */
+  getIsSetLang(): boolean {
+    return this.data.isSetLang;
+  }
+
+  setIsSetLang(): void {
+    this.data.isSetLang = true;
+    this.saveData();
+  }
+
+  getTodayVideoNum(): number {
+    return this.data.todayVideoNum || 0;
+  }
+
+  setTodayVideoNum(n: number): void {
+    this.data.todayVideoNum = n;
+    this.saveData();
+  }
+
+  getLastDayVideoNum(): number {
+    return this.data.lastVideoNum || 0;
+  }
+
+  setLastDayVideoNum(n: number): void {
+    this.data.lastVideoNum = n;
+    this.saveData();
+  }
+
+  /** How many videos of a kind may still be watched today. */
+  getVideoTime(id: number): number {
+    const limit = this.world.tables.getADSLimitCfgByID(id)?.LimitTimes ?? NO_LIMIT;
+    return Math.max(0, limit - (this.data.VideoTime[id - 1] ?? 0));
+  }
+
+  AddVideoTime(id: number): void {
+    countUp(this.data.VideoTime, id - 1);
+    this.saveData();
+  }
+}
+
+export { GameUserData as UserData };

@@ -1,0 +1,53 @@
+import { type Answer, answerDone, answerVia, LogMgr, UIUtils } from '@/framework';
+import { VentrelDataMgr } from './VentrelDataMgr';
+import { WorldTables } from './WorldTables';
+
+/** Bundles with the tables of the test groups; the other groups play with the tables of everybody. */
+const VARIANTS: Record<string, string | undefined> = { B: 'configsB', D: 'configsD' };
+
+/** All tables of the main world: its own, and over them those of the gear board. */
+export class DataMgr extends WorldTables {
+  /** To be called when the gear board's tables are in. */
+  preload(answer?: Answer<void>): void {
+    this.read(
+      'configs',
+      answerVia(answer, (tables) => {
+        this.data = tables;
+        this.orderCfgs();
+        answerDone(answer, undefined);
+      }),
+    );
+  }
+
+  orderCfgs(): void {
+    this.overlay(VentrelDataMgr.getInstance().getData());
+    this.sort();
+  }
+
+  /**
+   * Puts the tables of a test group in place. The answer always is success: without its own tables a group plays with
+   * those of everybody.
+   */
+  reloadConfig(group: string, answer?: Answer<void>): void {
+    const finish = (): void => {
+      this.orderCfgs();
+      answerDone(answer, undefined);
+    };
+    const bundle = VARIANTS[group];
+    if (!bundle) {
+      UIUtils.scheduleOnce(() => answerDone(answer, undefined), this, 0);
+      return;
+    }
+    const loadGears = (): void => VentrelDataMgr.getInstance().reloadConfig(group, { done: finish, fail: finish });
+    this.read(bundle, {
+      done: (tables) => {
+        this.overlay(tables);
+        loadGears();
+      },
+      fail: (error) => {
+        LogMgr.getInstance().error(`no tables for group ${group}:`, error);
+        loadGears();
+      },
+    });
+  }
+}

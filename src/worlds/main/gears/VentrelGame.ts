@@ -1,0 +1,43 @@
+import type { Node } from '@/engine';
+import { BaseUI, OVCMRandom } from '@/framework';
+import { mainBoard, type VentrelGameTopInfoCtrl, type VentrelGrid, type VentrelShop } from '@/gearboard';
+import { type EvoluGameStage, PlayerMgr } from '@/player';
+
+const FIRST_BOUGHT_GEAR = 2;
+const LAST_GEAR = 16;
+
+/** A board without a battle, to try gears on. */
+export class VentrelGame extends BaseUI {
+  ventrelGrid!: VentrelGrid;
+  gearShop!: VentrelShop;
+  topInfo!: VentrelGameTopInfoCtrl;
+  btnNewGear!: Node;
+
+  override onLoad(): void {
+    const { events } = mainBoard.world;
+    this.addEvent(events.GameStateToggle, (stage: EvoluGameStage) => this.sendEvent(events.GameStateChange, stage));
+    this.addEvent(events.SellGear, (meat: number) => mainBoard.level.addGearMuscle(meat));
+    this.btnNewGear.on('click', this.onNewGearHandler, this);
+  }
+
+  override start(): void {
+    const { level, soldiers } = mainBoard;
+    level.endClear();
+    level.init();
+    level.loadData(PlayerMgr.getInstance().getUserData().getLevel());
+    soldiers.initSoldiers();
+    this.ventrelGrid.initGame();
+    this.topInfo.setVisibleState(true);
+    this.topInfo.init({ goldNum: 0 });
+    this.gearShop.showShop(true);
+  }
+
+  onNewGearHandler(): void {
+    this.sendEvent(mainBoard.world.events.AddGear, OVCMRandom.randomInt(FIRST_BOUGHT_GEAR, LAST_GEAR + 1));
+  }
+
+  override onClose(): void {
+    this.ventrelGrid.endClear();
+    this.topInfo.setVisibleState(false);
+  }
+}

@@ -1,0 +1,22 @@
+import { launchBrowser } from '@tools/browser';
+import type { Browser, Page } from 'playwright-core';
+import { inject } from 'vitest';
+import type { Driver } from '@/driver/Driver';
+
+declare global {
+  interface Window {
+    game: Driver;
+  }
+}
+
+let browser: Promise<Browser> | undefined;
+
+/** A fresh player's game. Close the page's context at the end of the test. */
+export async function openGame(query: Record<string, string> = {}, size = { width: 450, height: 800 }): Promise<Page> {
+  browser ??= launchBrowser();
+  const context = await (await browser).newContext({ viewport: size });
+  const page = await context.newPage();
+  await page.goto(`${inject('game')}?${new URLSearchParams(query)}`);
+  await page.waitForFunction(() => window.game);
+  return page;
+}

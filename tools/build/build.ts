@@ -1,0 +1,111 @@
+import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { buildBundle, type Folders } from './bundle';
+import { digest, filesIn, HOME, readJson, write } from './files';
+import { buildFonts } from './fonts';
+import { type BundleSource, bundleNames, prefabPaths, readSources } from './sources';
+import { charactersByLanguage, literalsIn } from './texts';
+import type { BundleIndex } from './types';
+import { Workers } from './Workers';
+
+export interface BuildOptions {
+  /** The sources; the project's own by default. */
+  content?: string;
+  /** Where `content/` and `cache/` are written. */
+  out?: string;
+  /** Only these bundles; fonts are left as they are. */
+  only?: string[];
+  log?: (line: string) => void;
+}
+
+export interface BuildResult {
+  /** Bundles that had to be built. */
+  built: string[];
+  /** Bundles that could not be built, and why; what they held before stays. */
+  faults: string[];
+}
+
+/** Turns the content's sources into bundles. What did not change stays. */
+export async function buildContent(options: BuildOptions = {}): Promise<BuildResult> {
+  const { content = join(HOME, 'content'), out = join(HOME, '.build'), only, log = () => {} } = options;
+  const to: Folders = { content: join(out, 'content'), cache: join(out, 'cache') };
+  const all = bundleNames(content);
+  for (const name of only ?? []) if (!all.includes(name)) throw new Error(`content/${name} is no bundle`);
+  const names = only ?? all;
+  const version = builderVersion();
+  const workers = new Workers();
+  const built: string[] = [];
+  const faults: string[] = [];
+  try {
+    const sources = await readSources(content, names, to.cache);
+    const build = async (source: BundleSource): Promise<void> => {
+      try {
+        if (!(await buildBundle(source, to, version, workers))) return;
+        built.push(source.name);
+        log(describe(join(to.content, source.name)));
+      } catch (error) {
+        faults.push(`${source.name}: ${(error as Error).stack ?? error}`);
+      }
+    };
+    await Promise.all(sources.map(build));
+  } finally {
+    await workers.close();
+  }
+  writePrefabList(content, all, to.content);
+  if (only) return { built, faults };
+
+  removeOld(to.content, new Set([...all, 'fonts']));
+  const tables = names.flatMap((name) => readTables(join(to.content, name)));
+  const characters = charactersByLanguage(tables, literalsIn(join(HOME, 'src'), content, 'texts/'));
+  await buildFonts(characters, join(to.content, 'fonts'), to.cache);
+  return { built, faults };
+}
+
+function builderVersion(): string {
+  const dir = join(HOME, 'tools/build');
+  return digest(...filesIn(dir, '.ts', '.mjs').map((file) => readFileSync(join(dir, file))));
+}
+
+function readTables(dir: string): unknown[] {
+  const tables = readJson<BundleIndex>(join(dir, 'index.json'))?.tables ?? {};
+  return Object.values(tables).map(({ file }) => readJson(join(dir, file)));
+}
+
+function describe(dir: string): string {
+  const index = readJson<BundleIndex>(join(dir, 'index.json'))!;
+  const kinds = (['frames', 'skeletons', 'tables', 'sounds', 'clips'] as const)
+    .map((kind) => [kind, Object.keys(index[kind]).length] as const)
+    .filter(([, count]) => count)
+    .map(([kind, count]) => `${count} ${kind}`);
+  const pixels = index.textures.reduce((sum, texture) => sum + texture.bytes, 0);
+  const textures = index.textures.length ? [`${index.textures.length} textures of ${Math.ceil(pixels / 1024)} KB`] : [];
+  const prefabs = index.prefabs.length ? [`${index.prefabs.length} prefabs`] : [];
+  return `${index.name}: ${[...kinds, ...textures, ...prefabs].join(', ')}`;
+}
+
+/** Prefabs are code: the game, the tests and the tools all reach them through this list. */
+function writePrefabList(content: string, bundles: string[], dir: string): void {
+  const from = relative(dir, content).replaceAll('\\', '/');
+  const lines = bundles.flatMap((bundle) => {
+    const paths = prefabPaths(content, bundle);
+    if (!paths.length) return [];
+    const items = paths.map((path) => `    '${path}': () => import('${from}/${bundle}/prefabs/${path}'),`);
+    return [`  '${bundle}': {`, ...items, '  },'];
+  });
+  const text = `import type { PrefabDesc } from '@/engine';
+
+export const prefabs: Record<string, Record<string, () => Promise<{ default: PrefabDesc }>>> = {
+${lines.join('\n')}
+};
+
+export const bundles = ${JSON.stringify(bundles)};
+`;
+  const file = join(dir, 'prefabs.ts');
+  if (!existsSync(file) || readFileSync(file, 'utf8') !== text) write(file, text);
+}
+
+function removeOld(dir: string, keep: Set<string>): void {
+  for (const entry of readdirSync(dir, { withFileTypes: true })) {
+    if (entry.isDirectory() && !keep.has(entry.name)) rmSync(join(dir, entry.name), { recursive: true, force: true });
+  }
+}

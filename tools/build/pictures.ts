@@ -1,0 +1,191 @@
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { digest } from './files';
+import { packRects } from './packer';
+import type { BuiltFrame, Picture, Puppet } from './types';
+import type { Workers } from './Workers';
+
+export const MAX_TEXTURE = 2048;
+const QUALITY = 90;
+const GAP = 2;
+
+/** What has to be drawn, in pixels. */
+interface Order {
+  svg: string;
+  width: number;
+  trim: boolean;
+  grey: boolean;
+}
+
+/** What the worker drew; `id` and `grey` name the stored pixels. */
+export interface Drawn {
+  id: string;
+  grey?: string;
+  left: number;
+  top: number;
+  w: number;
+  h: number;
+}
+
+export type DrawnCache = Record<string, Drawn>;
+
+/** A picture on its way to a texture. */
+export interface Piece {
+  drawn: Drawn;
+  group: string;
+  alone: boolean;
+  bleed: boolean;
+  quality: number;
+  scale: number;
+  width: number;
+  height: number;
+  slice?: Picture['slice'];
+}
+
+/** Draws pictures that the last build did not have. */
+export class Drawing {
+  readonly used: DrawnCache = {};
+
+  constructor(
+    private readonly workers: Workers,
+    private readonly known: DrawnCache,
+    private readonly cache: string,
+  ) {
+    mkdirSync(cache, { recursive: true });
+  }
+
+  async picture(path: string, picture: Picture): Promise<Piece> {
+    const { w, h, scale = 2, slice, grey = false, alone = false } = picture;
+    if (!(w > 0 && h > 0 && scale > 0)) throw new Error(`picture "${path}" has no size`);
+    const trim = picture.trim !== false && !slice && !alone;
+    const svg = frame(picture.svg, 0, 0, w, h, scale);
+    const drawn = await this.draw(path, { svg, width: Math.ceil(w * scale), trim, grey });
+    const quality = picture.quality ?? QUALITY;
+    return {
+      ...{ drawn, alone, quality, scale, slice, width: w, height: h },
+      group: picture.page ?? '',
+      bleed: !trim,
+    };
+  }
+
+  async part(path: string, puppet: Puppet, name: string): Promise<Piece> {
+    const source = puppet.pictures[name];
+    if (!source) throw new Error(`puppet "${path}" has no picture "${name}"`);
+    const { r = 170, w = 2 * r, h = 2 * r, scale = 1 } = source;
+    const svg = frame(source.svg, -w / 2, -h / 2, w, h, scale);
+    const drawn = await this.draw(`${path}/${name}`, { svg, width: Math.ceil(w * scale), trim: true, grey: false });
+    const group = puppet.page ?? '';
+    return { drawn, group, alone: false, bleed: false, quality: QUALITY, scale, width: w, height: h };
+  }
+
+  private async draw(path: string, order: Order): Promise<Drawn> {
+    const key = digest(JSON.stringify(order));
+    this.used[key] ??= this.known[key] ?? (await this.order(path, order));
+    return this.used[key];
+  }
+
+  private async order(path: string, order: Order): Promise<Drawn> {
+    try {
+      return await this.workers.run<Drawn>('draw', { ...order, cache: this.cache });
+    } catch (error) {
+      throw new Error(`picture "${path}": ${(error as Error).message}`);
+    }
+  }
+}
+
+/** A whole drawing or the inside of one, cut to the box and sized in whole pixels. */
+function frame(svg: string, x: number, y: number, w: number, h: number, scale: number): string {
+  let inside = svg;
+  const tag = /<svg[^>]*>/.exec(svg)?.[0];
+  if (
+    tag &&
+    svg
+      .slice(0, svg.indexOf(tag))
+      .replace(/<\?xml[^>]*>|<!--[\s\S]*?-->/g, '')
+      .trim() === ''
+  ) {
+    const attribute = (name: string) => new RegExp(`\\s${name}="([^"]*)"`).exec(tag)?.[1];
+    const box =
+      attribute('viewBox') ??
+      `0 0 ${Number.parseFloat(attribute('width') ?? '') || w} ${Number.parseFloat(attribute('height') ?? '') || h}`;
+    const rest = tag.replace(/\s(x|y|width|height|viewBox)="[^"]*"/g, '').slice(4);
+    inside = `<svg x="${x}" y="${y}" width="${w}" height="${h}" viewBox="${box}"${rest}${svg.slice(svg.indexOf(tag) + tag.length)}`;
+  }
+  const size = `width="${Math.ceil(w * scale)}" height="${Math.ceil(h * scale)}" viewBox="${x} ${y} ${Math.ceil(w * scale) / scale} ${Math.ceil(h * scale) / scale}"`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ${size}>${inside}</svg>`;
+}
+
+interface Place {
+  texture: number;
+  x: number;
+  y: number;
+}
+
+export interface Packed {
+  textures: { file: string; width: number; height: number; bytes: number }[];
+  frame(piece: Piece): BuiltFrame;
+}
+
+/** Packs pieces into textures, equal pictures once, and writes these to `dir`. */
+export async function pack(pieces: Piece[], workers: Workers, cache: string, dir: string): Promise<Packed> {
+  mkdirSync(dir, { recursive: true });
+  const groups = new Map<string, Map<string, Stored>>();
+  for (const piece of pieces) {
+    const name = groupOf(piece);
+    const group = groups.get(name) ?? new Map<string, Stored>();
+    groups.set(name, group);
+    const { id, grey, w, h } = piece.drawn;
+    for (const pixels of grey ? [id, grey] : [id]) {
+      group.set(pixels, { id: pixels, w, h, bleed: piece.bleed || group.get(pixels)?.bleed === true });
+    }
+  }
+
+  const places = new Map<string, Place>();
+  const jobs: Promise<Packed['textures'][number]>[] = [];
+  for (const [name, group] of [...groups].sort(([a], [b]) => (a < b ? -1 : 1))) {
+    const quality = Number(name.split('|')[1]);
+    for (const { width, height, items } of arrange([...group.values()])) {
+      for (const { id, x, y } of items) places.set(`${name}|${id}`, { texture: jobs.length, x, y });
+      const file = `${digest(JSON.stringify([width, height, items, quality]))}.webp`;
+      const args = { width, height, items, quality, cache, target: join(dir, file) };
+      jobs.push(workers.run<{ bytes: number }>('page', args).then(({ bytes }) => ({ file, width, height, bytes })));
+    }
+  }
+
+  const textures = await Promise.all(jobs);
+  return {
+    textures,
+    frame(piece) {
+      const place = (id: string) => places.get(`${groupOf(piece)}|${id}`)!;
+      const { drawn, scale, width, height, slice } = piece;
+      const { left, top, w, h } = drawn;
+      const frame: BuiltFrame = { ...place(drawn.id), w, h, scale, width, height, left, top };
+      if (slice) frame.slice = slice;
+      if (drawn.grey) {
+        const { texture, x, y } = place(drawn.grey);
+        frame.grey = [texture, x, y];
+      }
+      return frame;
+    },
+  };
+}
+
+interface Stored {
+  id: string;
+  w: number;
+  h: number;
+  bleed: boolean;
+}
+
+const groupOf = ({ group, quality, alone, drawn }: Piece) => `${alone ? drawn.id : group}|${quality}`;
+
+function arrange(stored: Stored[]) {
+  const [only, ...others] = stored as [Stored, ...Stored[]];
+  if (!others.length) return [{ width: only.w, height: only.h, items: [{ ...only, x: 0, y: 0, bleed: false }] }];
+  // The same pictures give the same texture, whatever order they came in.
+  return packRects(
+    stored.sort((a, b) => (a.id < b.id ? -1 : 1)),
+    MAX_TEXTURE,
+    GAP,
+  );
+}

@@ -1,0 +1,109 @@
+import { spawn } from 'node:child_process';
+import { cpSync, createReadStream, existsSync, readdirSync, rmSync, statSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, normalize, relative, resolve } from 'node:path';
+import type { Plugin, ViteDevServer } from 'vite';
+import { builtFiles } from './bundle';
+import { HOME, readJson } from './files';
+import type { BundleIndex, FontIndex } from './types';
+
+const BUILT = join(HOME, '.build/content');
+const TYPES: Record<string, string> = {
+  '.json': 'application/json',
+  '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
+  '.mp3': 'audio/mpeg',
+  '.m4a': 'audio/mp4',
+  '.ogg': 'audio/ogg',
+};
+
+/** Serves the built content under `/content`, rebuilds it when a source changes, and puts it into the release. */
+export function contentPlugin(): Plugin {
+  let outDir = '';
+  return {
+    name: 'content',
+    configResolved(config) {
+      outDir = resolve(config.root, config.build.outDir);
+    },
+    configureServer(server) {
+      server.middlewares.use('/content', serve);
+      server.middlewares.use((request, _response, next) => {
+        request.url = request.url?.replace(/^\/gallery\/?(?=\?|$)/, '/tools/gallery/index.html');
+        next();
+      });
+      rebuildOnChange(server);
+    },
+    closeBundle() {
+      if (outDir) copyContent(join(outDir, 'content'));
+    },
+  };
+}
+
+function serve(request: IncomingMessage, response: ServerResponse, next: () => void): void {
+  const path = normalize(decodeURIComponent(new URL(request.url!, 'http://page').pathname));
+  const file = join(BUILT, path);
+  const type = TYPES[extname(path)];
+  if (!type || !file.startsWith(BUILT) || !statSync(file, { throwIfNoEntry: false })?.isFile()) {
+    next();
+    return;
+  }
+  // All names but the index's change with the content.
+  const age = path.endsWith('/index.json') ? 'no-cache' : 'max-age=31536000, immutable';
+  response.writeHead(200, { 'Content-Type': type, 'Cache-Control': age, 'Content-Length': statSync(file).size });
+  createReadStream(file).pipe(response);
+}
+
+/** Builds in a process of its own, which sees the sources as they are now, and reloads the page when it's done. */
+function rebuildOnChange(server: ViteDevServer): void {
+  const { logger } = server.config;
+  let timer: NodeJS.Timeout | undefined;
+  let running = false;
+  let again = false;
+
+  const build = (): void => {
+    if (running) {
+      again = true;
+      return;
+    }
+    running = true;
+    const child = spawn(process.execPath, ['--import', 'tsx', join(HOME, 'tools/build/main.ts'), '--quick'], {
+      cwd: HOME,
+    });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
+    child.on('close', (code) => {
+      running = false;
+      if (code) {
+        logger.error(output);
+        server.ws.send({ type: 'error', err: { message: output, stack: '' } });
+      } else if (!output.includes('up to date')) {
+        logger.info(output.trim());
+        server.ws.send({ type: 'full-reload' });
+      }
+      if (again) {
+        again = false;
+        build();
+      }
+    });
+  };
+
+  server.watcher.on('all', (_event, file) => {
+    const path = relative(HOME, file);
+    if (!/^(content|tools[\\/]build)[\\/]/.test(path)) return;
+    clearTimeout(timer);
+    timer = setTimeout(build, 100);
+  });
+}
+
+/** Only what an index names: the folder may still hold files of earlier builds. */
+function copyContent(target: string): void {
+  rmSync(target, { recursive: true, force: true });
+  for (const bundle of readdirSync(BUILT)) {
+    const index = readJson<BundleIndex | FontIndex>(join(BUILT, bundle, 'index.json'));
+    if (!index) continue;
+    const files = 'languages' in index ? Object.values(index.files).map(({ file }) => file) : builtFiles(index);
+    for (const file of ['index.json', ...files]) {
+      if (existsSync(join(BUILT, bundle, file))) cpSync(join(BUILT, bundle, file), join(target, bundle, file));
+    }
+  }
+}

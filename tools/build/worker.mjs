@@ -1,0 +1,112 @@
+// The two costly jobs, off the main thread. Plain JavaScript, because worker threads start without a loader.
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { parentPort, threadId } from 'node:worker_threads';
+import { deflateRawSync, inflateRawSync } from 'node:zlib';
+import { Resvg } from '@resvg/resvg-js';
+import sharp from 'sharp';
+
+sharp.concurrency(1);
+sharp.cache(false);
+
+const digest = (...parts) => {
+  const hash = createHash('sha1');
+  for (const part of parts) hash.update(part);
+  return hash.digest('hex').slice(0, 16);
+};
+
+/** Several builds may run at once: a file appears whole or not at all. */
+const write = (path, data) => {
+  if (existsSync(path)) return;
+  const temp = `${path}.${process.pid}-${threadId}`;
+  writeFileSync(temp, data);
+  renameSync(temp, path);
+};
+
+function straighten(pixels) {
+  for (let i = 0; i < pixels.length; i += 4) {
+    const a = pixels[i + 3];
+    if (a === 0 || a === 255) continue;
+    for (let c = i; c < i + 3; c++) pixels[c] = Math.min(255, Math.round((pixels[c] * 255) / a));
+  }
+}
+
+function bounds(pixels, width, height) {
+  let [left, top, right, bottom] = [width, height, -1, -1];
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (!pixels[(y * width + x) * 4 + 3]) continue;
+      if (x < left) left = x;
+      if (x > right) right = x;
+      if (y < top) top = y;
+      bottom = y;
+    }
+  }
+  return right < 0 ? { left: 0, top: 0, w: 1, h: 1 } : { left, top, w: right - left + 1, h: bottom - top + 1 };
+}
+
+function crop(pixels, width, { left, top, w, h }) {
+  const out = Buffer.alloc(w * h * 4);
+  for (let y = 0; y < h; y++) {
+    const from = ((top + y) * width + left) * 4;
+    pixels.copy(out, y * w * 4, from, from + w * 4);
+  }
+  return out;
+}
+
+function greyed(pixels) {
+  const out = Buffer.from(pixels);
+  for (let i = 0; i < out.length; i += 4) {
+    out[i] = out[i + 1] = out[i + 2] = Math.round(out[i] * 0.299 + out[i + 1] * 0.587 + out[i + 2] * 0.114);
+  }
+  return out;
+}
+
+const jobs = {
+  /** Draws one picture and stores its pixels under their hash, so that equal pictures are one. */
+  draw({ svg, width, trim, grey, cache }) {
+    const image = new Resvg(svg, { font: { loadSystemFonts: false }, fitTo: { mode: 'width', value: width } }).render();
+    const all = image.pixels;
+    straighten(all);
+    const box = trim ? bounds(all, image.width, image.height) : { left: 0, top: 0, w: image.width, h: image.height };
+    const store = (pixels) => {
+      const id = digest(`${box.w}x${box.h}`, pixels);
+      write(join(cache, id), deflateRawSync(pixels, { level: 1 }));
+      return id;
+    };
+    const pixels = crop(all, image.width, box);
+    return { ...box, id: store(pixels), grey: grey ? store(greyed(pixels)) : undefined };
+  },
+
+  /** Puts pictures on one texture. With `bleed` the edge is repeated once around, so that tiles meet without a seam. */
+  async page({ width, height, items, cache, quality, target }) {
+    if (!existsSync(target)) {
+      const page = Buffer.alloc(width * height * 4);
+      for (const { id, x, y, w, h, bleed } of items) {
+        const pixels = inflateRawSync(readFileSync(join(cache, id)));
+        const e = bleed ? 1 : 0;
+        for (let row = -e; row < h + e; row++) {
+          const from = Math.min(h - 1, Math.max(0, row)) * w * 4;
+          const to = ((y + row) * width + x) * 4;
+          pixels.copy(page, to, from, from + w * 4);
+          if (!e) continue;
+          page.copyWithin(to - 4, to, to + 4);
+          page.copyWithin(to + w * 4, to + (w - 1) * 4, to + w * 4);
+        }
+      }
+      const image = sharp(page, { raw: { width, height, channels: 4 } });
+      const options = quality >= 100 ? { lossless: true } : { quality, alphaQuality: 100, smartSubsample: true };
+      write(target, await image.webp({ ...options, effort: 4 }).toBuffer());
+    }
+    return { bytes: statSync(target).size };
+  },
+};
+
+parentPort.on('message', async ({ job, args }) => {
+  try {
+    parentPort.postMessage({ result: await jobs[job](args) });
+  } catch (error) {
+    parentPort.postMessage({ error: String(error?.message ?? error) });
+  }
+});

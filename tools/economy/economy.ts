@@ -1,0 +1,89 @@
+import { ageLockSpendCfg, MAX_LEVELS } from '../../content/configs/ages';
+import { AGES } from '../../content/configs/assets';
+import {
+  baseLevels,
+  basePrice,
+  enemyAge,
+  gold,
+  levelGold,
+  soldierLevels,
+  soldierPrice,
+  unlockPrice,
+} from '../../content/configs/curves';
+import { Gear, gearCfg, gearLevelCfg } from '../../content/configs/gears';
+import { LEVELS, levelCfg } from '../../content/configs/levels';
+import { storyMissionCfg } from '../../content/configs/story';
+
+/** Half of the gold goes into soldiers and the base, the other half is saved for the next age. */
+const SAVED = 0.5;
+/** A price counts as reachable when this many wins pay it. */
+const PATIENCE = 10;
+/** Soldiers can't beat enemies that are further ahead than this many ages. */
+const AHEAD = 1;
+
+const lines = ageLockSpendCfg(MAX_LEVELS);
+
+/** What a level pays when it is won again: everything but its reward. */
+export const replayGold = (level: number) => Math.round(levelGold(level) * (gold.fromKills + gold.fromBase));
+
+/** The level whose win brings each age of a line within reach, from the second age on; none where gold is too short. */
+export function ageLevels(line = 1): (number | undefined)[] {
+  const { ages, MAXLevel } = lines[line - 1]!;
+  let purse = 0;
+  let level = 0;
+  return ages.slice(0, -1).map(({ spend }) => {
+    while (purse < spend && level < MAXLevel) purse += levelGold(++level) * SAVED;
+    if (purse < spend) return undefined;
+    purse -= spend;
+    return level;
+  });
+}
+
+/** The cheapest thing that an age sells to somebody who has bought nothing in it. */
+export const cheapest = (age: number) => Math.min(soldierPrice(age, 1, 1), basePrice(age, 1), unlockPrice(age, 2));
+
+/** The last level that soldiers of an age can win in a line. */
+const lastWin = (age: number, maxLevel: number) =>
+  levelCfg.findLast(({ id, base }) => id <= maxLevel && base <= age + AHEAD)!.id;
+
+/** Rows that no player ever gets to see or to buy. */
+export function* unreachable(): Generator<string> {
+  const highest = Math.max(...lines.map(({ MAXLevel }) => MAXLevel));
+  if (highest < LEVELS) yield `LevelCfg: levels ${highest + 1} to ${LEVELS} belong to no time line`;
+
+  for (const { line, MAXLevel, ages } of lines) {
+    const last = ages.length === AGES ? MAXLevel : lastWin(ages.length, MAXLevel);
+    if (last < MAXLevel) {
+      yield `line ${line}: levels ${last + 1} to ${MAXLevel} have enemies of age ${enemyAge(last + 1)} and later, the line ends with age ${ages.length}`;
+    }
+    const age = ageLevels(line).findIndex((level) => !level || level > last) + 2;
+    if (age > 1) yield `line ${line}: ages from ${age} on cost more than its levels pay`;
+  }
+
+  for (let age = 1; age <= AGES; age++) {
+    const most = PATIENCE * replayGold(age === AGES ? highest : lastWin(age, highest));
+    for (const slot of [1, 2, 3])
+      yield* tooDear(`age ${age}, soldier ${slot}`, soldierLevels(age), most, (level) =>
+        soldierPrice(age, slot, level),
+      );
+    yield* tooDear(`age ${age}, base`, baseLevels(age), most, (level) => basePrice(age, level));
+  }
+
+  const placed = levelCfg.flatMap(({ GearPos, PayGears, ShopGears }) =>
+    [...GearPos!, ...PayGears, ...ShopGears].flat(),
+  );
+  const offered = gearLevelCfg.flatMap(({ Gears }) => Gears.map(([id]) => id));
+  const seen = new Set<number>([...placed, ...offered, Gear.Melee, Gear.Ranged, Gear.Heavy]);
+  for (const { ID, CRB } of gearCfg) if (CRB && seen.has(ID)) seen.add(CRB);
+  for (const { ID, Name } of gearCfg) if (!seen.has(ID)) yield `gear ${ID} (${Name}): no shop, level or merge gives it`;
+
+  for (const { id, typeNum } of storyMissionCfg) {
+    const [line, age] = typeNum as [number, number];
+    if (!lines[line - 1]?.ages[age - 1]) yield `mission ${id}: line ${line} has no age ${age}`;
+  }
+}
+
+function* tooDear(who: string, levels: number, most: number, price: (level: number) => number): Generator<string> {
+  const first = Array.from({ length: levels - 1 }, (_, i) => i + 1).find((level) => price(level) > most);
+  if (first) yield `${who}: levels ${first + 1} to ${levels} cost more than ${PATIENCE} wins`;
+}

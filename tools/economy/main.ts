@@ -1,0 +1,35 @@
+import { agePrice, enemyAge, levelGold } from '../../content/configs/curves';
+import { LEVELS, levelCfg } from '../../content/configs/levels';
+import { ageLevels, cheapest, replayGold, unreachable } from './economy';
+
+/** `npx tsx tools/economy/main.ts`: what each level pays, against what things cost. */
+const row = (...cells: (string | number)[]) => console.log(cells.map((cell) => String(cell).padStart(14)).join(''));
+const short = (value: number) =>
+  Intl.NumberFormat('en', { notation: 'compact', maximumSignificantDigits: 3 }).format(value);
+
+const reached = ageLevels();
+const ageAt = (level: number) => 1 + reached.filter((at) => at && at < level).length;
+
+console.log('Line 1, half of the gold saved for the next age\n');
+row('level', 'first win', 'won again', 'enemies age', 'player age', 'next age', 'wins for it', 'cheapest buy');
+for (let level = 1; level <= LEVELS; level++) {
+  const age = ageAt(level);
+  const price = age <= reached.length ? agePrice[age - 1]! : 0;
+  row(
+    level,
+    short(levelGold(level)),
+    short(replayGold(level)),
+    enemyAge(level),
+    age,
+    price ? short(price) : '–',
+    price ? (price / levelGold(level)).toFixed(1) : '–',
+    short(cheapest(age)),
+  );
+}
+
+const total = levelCfg.reduce((sum, { Reward }) => sum + Reward[1]![1]!, 0);
+console.log(`\nDiamonds from the first wins of ${LEVELS} levels: ${total}`);
+
+const rows = [...unreachable()];
+console.log(`\nRows that nobody reaches: ${rows.length}`);
+for (const text of rows) console.log(`  ${text}`);

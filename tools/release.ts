@@ -1,0 +1,30 @@
+import { readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { build } from 'vite';
+import { buildContent } from './build/build';
+import { HOME } from './build/files';
+import { checkContent } from './check/content';
+import { report } from './check/report';
+
+/** Writes the release build to `dist/`. With `--driver` play tests can steer it. */
+const { values } = parseArgs({ options: { driver: { type: 'boolean' }, out: { type: 'string', default: 'dist' } } });
+
+const { faults: broken } = await buildContent({ log: console.log });
+const faults = broken.length ? broken : await checkContent();
+if (faults.length) {
+  report(faults);
+  console.error(`the content has ${faults.length} faults, nothing is released`);
+  process.exit(1);
+}
+const outDir = join(HOME, values.out);
+await build({
+  root: HOME,
+  mode: values.driver ? 'driver' : 'production',
+  logLevel: 'warn',
+  build: { outDir, emptyOutDir: true },
+});
+
+const files = readdirSync(outDir, { recursive: true, encoding: 'utf8' }).map((file) => statSync(join(outDir, file)));
+const bytes = files.reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0);
+console.log(`${values.out}/ holds the game, ${(bytes / 2 ** 20).toFixed(1)} MB`);

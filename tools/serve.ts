@@ -1,0 +1,40 @@
+import { spawn } from 'node:child_process';
+import { parseArgs } from 'node:util';
+import { createServer } from 'vite';
+import { buildContent } from './build/build';
+import { HOME } from './build/files';
+import { report } from './check/report';
+
+/** Handed to the page, which reads them from its address. */
+const SETTINGS = ['platform', 'language'] as const;
+
+/** Builds the content and serves the project's pages until it is stopped. */
+export async function serve(path: string, what: string): Promise<void> {
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: '5173' },
+      open: { type: 'boolean', default: true },
+      platform: { type: 'string' },
+      language: { type: 'string' },
+    },
+    allowNegative: true,
+  });
+  const { faults } = await buildContent({ log: console.log });
+  report(faults);
+  const server = await createServer({ root: HOME, server: { port: Number(values.port) } });
+  await server.listen();
+
+  const address = new URL(path, server.resolvedUrls!.local[0]!);
+  for (const name of SETTINGS) if (values[name]) address.searchParams.set(name, values[name]);
+  console.log(`\n${what} is at ${address.href}\nStop it with Ctrl+C.`);
+  if (values.open) openBrowser(address.href);
+}
+
+function openBrowser(url: string): void {
+  const commands: Record<string, string[]> = { darwin: ['open'], win32: ['cmd', '/c', 'start', ''] };
+  const [command, ...args] = commands[process.platform] ?? ['xdg-open'];
+  // Where there is no browser to open, the address stands above.
+  const child = spawn(command!, [...args, url], { stdio: 'ignore', detached: true });
+  child.on('error', () => {});
+  child.unref();
+}
