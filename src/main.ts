@@ -1,10 +1,15 @@
 import { prefabs } from '../.build/content/prefabs';
+import { startLanguage } from './app/language';
+import { openScreens, startGame } from './app/startGame';
 import { engine } from './engine';
 import { PixiRenderer } from './engine/render/PixiRenderer';
+import { LanguageMgr } from './framework';
 import { BrowserHost } from './host/BrowserHost';
-import { pageLanguage, showNotice } from './host/PageNotice';
+import { type NoticeText, showNotice } from './host/PageNotice';
 
-const page = document.getElementById('game')!;
+const page = document.getElementById('stage')!;
+/** What the player hears when the start fails now. */
+let fault: NoticeText = 'noGraphics';
 
 addEventListener('error', (event) => engine.log.error('uncaught:', event.error ?? event.message));
 addEventListener('unhandledrejection', (event) => engine.log.error('uncaught:', event.reason));
@@ -12,29 +17,40 @@ addEventListener('unhandledrejection', (event) => engine.log.error('uncaught:', 
 async function start(): Promise<void> {
   const host = new BrowserHost(page, 'content', prefabs);
   host.storage.onError = (error) => engine.log.error('the save:', error);
-  host.save.onLost = () => {
+  await ownSave(host);
+
+  // All of this is on its way while the renderer gets ready. Without a shell around it the game brings one along.
+  const standIns = 'SdkManager' in window ? null : import('./host/standins');
+  void prefabs.scenes?.Loading?.().catch(() => {});
+  const drawing = PixiRenderer.create(host.window.canvas);
+  host.fonts.onChange = (families) => void drawing.then((renderer) => renderer.useFonts(families));
+  await host.openStorage();
+  const fonts = host.useLanguage(startLanguage(host)).catch((error) => engine.log.error('the fonts:', error));
+  const renderer = await drawing;
+  fault = 'notLoaded';
+
+  engine.start(host, { renderer });
+  const language = () => LanguageMgr.getInstance().getCurrentLanguage();
+  (await standIns)?.installStandIns({ page, language });
+  if (import.meta.env.MODE !== 'production') {
+    const { Driver } = await import('./driver/Driver');
+    Object.assign(window, { game: new Driver(host, renderer, openScreens) });
+  }
+  await Promise.all([startGame(host), fonts]);
+}
+
+/** Of several open pages only one may write the save. */
+async function ownSave({ save }: BrowserHost): Promise<void> {
+  save.onLost = () => {
     engine.pause();
     void showNotice(page, 'elsewhere', 'playHere').then(() => location.reload());
   };
-  if (!(await host.save.take())) {
-    await showNotice(page, 'elsewhere', 'playHere');
-    await host.save.takeOver();
-  }
-
-  const renderer = await PixiRenderer.create(host.window.canvas);
-  host.fonts.onChange = (families) => renderer.useFonts(families);
-  const fonts = host.useLanguage(pageLanguage()).catch((error) => engine.log.error('the fonts:', error));
-  await Promise.all([host.openStorage(), fonts]);
-  engine.start(host, { renderer });
-  if (import.meta.env.MODE !== 'production') {
-    const { Driver } = await import('./driver/Driver');
-    Object.assign(window, { game: new Driver(host, renderer, () => []) });
-  }
-  const { startDemo } = await import('./demo');
-  startDemo();
+  if (await save.take()) return;
+  await showNotice(page, 'elsewhere', 'playHere');
+  await save.takeOver();
 }
 
 start().catch((error) => {
   engine.log.error('the game could not start:', error);
-  void showNotice(page, 'noGraphics', 'tryAgain').then(() => location.reload());
+  void showNotice(page, fault, 'tryAgain').then(() => location.reload());
 });

@@ -31,7 +31,7 @@ export function* checkGearSet(content: ContentView, bundle: string): Generator<s
       const who = `line ${line}, age ${age}`;
       yield* frame(who, 'map', sprDown);
       yield* frame(who, 'map', bg);
-      yield* frame(who, 'map', `animap/${bg}`);
+      yield* skeleton(who, 'map', `animap/${bg}`);
       if (!content.skeleton('map', 'base')?.skins[sprDown]) yield `${who}: the base has no skin "${sprDown}"`;
       if (!tables[`base${age}`]) yield `${who}: no table of base levels`;
     }

@@ -4,7 +4,6 @@ import { WHEEL } from './sizes';
 /** Shows a picture of the bundle "load" in its node's size. */
 export const loadPicture = (path: string) => part(Sprite, { frame: pic('load', path), sizeMode: 'custom' });
 
-
 /** Higher than any window. */
 const ENDLESS = 2000;
 export const sky = (): NodeDesc => node('sky', { w: 750, h: ENDLESS }, loadPicture('sky'));
@@ -21,7 +20,7 @@ export const wheel = (y: number, radius = WHEEL): NodeDesc =>
 const GROUND = WHEEL - 10;
 const AGES = 6;
 /** Degrees between two marchers. */
-const STEP = 10.6;
+const STEP = 9.4;
 
 /** One soldier of each age on top of a wheel whose middle is at `y`, the oldest on the left. */
 export const marchers = (y: number): NodeDesc[] =>
@@ -30,7 +29,7 @@ export const marchers = (y: number): NodeDesc[] =>
     const a = (turn * Math.PI) / 180;
     return node(
       `marcher${i + 1}`,
-      { x: GROUND * Math.sin(a), y: y + GROUND * Math.cos(a), angle: -turn, scale: 0.92, active: false },
+      { x: GROUND * Math.sin(a), y: y + GROUND * Math.cos(a), angle: -turn, scale: 0.86, active: false },
       part(Skeleton, { data: skel('load', `marcher${i + 1}`), autoplay: 'move' }),
     );
   });

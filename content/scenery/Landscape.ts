@@ -20,10 +20,11 @@ export interface Landscape {
 }
 
 export const WIDTH = 750;
+export const HEIGHT = 1650;
 /** The picture of the shortest window; taller ones see more above and below. */
-const HEIGHT = 1334;
-const TALLEST = 1650;
-const TOP = (HEIGHT - TALLEST) / 2;
+const SHORTEST = 1334;
+
+const TOP = (SHORTEST - HEIGHT) / 2;
 /** The path: unevenly cut, a step darker at its upper edge, with a lip below as on the buttons. */
 const PATH = { top: 1086, bottom: 1195 };
 
@@ -60,7 +61,7 @@ export function drawLandscape(landscape: Landscape, seed: number): string {
   const { sky, haze, ground, layers } = landscape;
   const layer = (name: string, art: string) => `<g id="${name}">${art}</g>`;
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${TALLEST}" viewBox="0 ${TOP} ${WIDTH} ${TALLEST}"><defs>` +
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 ${TOP} ${WIDTH} ${HEIGHT}"><defs>` +
     gradient('air', [
       [0, sky[0]],
       [0.5, sky[1]],
@@ -75,13 +76,13 @@ export function drawLandscape(landscape: Landscape, seed: number): string {
       [0, ground[0]],
       [1, ground[1]],
     ]) +
-    `</defs>${layer('sky', area(TOP, 1, sky[0]) + area(0, HEIGHT, 'url(#air)') + (landscape.sun ? sun(landscape.sun) : '') + layers.sky)}` +
+    `</defs>${layer('sky', area(TOP, 1, sky[0]) + area(0, SHORTEST, 'url(#air)') + (landscape.sun ? sun(landscape.sun) : '') + layers.sky)}` +
     layer('far', layers.far + area(700, 960, 'url(#haze)')) +
     layer('mid', layers.mid) +
     layer('near', layers.near) +
     layer(
       'lane',
-      area(1046, HEIGHT, 'url(#ground)') + area(HEIGHT - 1, HEIGHT - TOP, ground[1]) + path(landscape, seed),
+      area(1046, SHORTEST, 'url(#ground)') + area(SHORTEST - 1, SHORTEST - TOP, ground[1]) + path(landscape, seed),
     ) +
     `${layer('front', layers.front)}</svg>`
   );

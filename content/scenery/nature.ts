@@ -199,3 +199,6 @@ export const shard = (x: number, y: number, size: number, colour: string, turn =
     turn,
     size,
   );
+
+export const times = (count: number, draw: (i: number) => string) =>
+  Array.from({ length: count }, (_, i) => draw(i)).join('');

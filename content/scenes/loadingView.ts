@@ -1,6 +1,7 @@
-import { at, BlockInput, Label, type NodeDesc, node, part, Sprite, Widget } from '@/engine';
 import { LoadingShow } from '@/app/LoadingShow';
+import { LoadingSpin } from '@/app/LoadingSpin';
 import { RetryOffer } from '@/app/RetryOffer';
+import { at, BlockInput, Label, type NodeDesc, node, part, Sprite, Widget } from '@/engine';
 import { bar, box, button, panel, text } from '../interface/kit';
 import { cloud, loadPicture, marchers, rays, sky, wheel } from '../load/ageWheel';
 import { WHEEL } from '../load/sizes';
@@ -16,22 +17,27 @@ const CLOUDS = [
 const AGES = [1, 2, 3, 4, 5, 6];
 
 /** The first picture of the game: the people of six ages march on the wheel that carries them all. */
-export const loadingView = (): NodeDesc =>
-  node(
+export const loadingView = (path: string): NodeDesc => {
+  const inView = (name: string) => `${path}/${name}`;
+  return node(
     'UILoading',
     { w: 750, h: 1334 },
     part(Widget, { top: 0, bottom: 0, left: 0, right: 0 }),
     part(BlockInput),
     part(LoadingShow, {
-      progress: at('progress/ghost', Sprite),
-      strip: at('progress/bar', Sprite),
-      logo: at('logo', Sprite),
-      wheel: at('wheel'),
-      rays: at('rays'),
-      clouds: CLOUDS.map((_, i) => at(`cloud${i}`)),
-      marchers: AGES.map((age) => at(`marcher${age}`)),
+      progress: at(inView('progress/ghost'), Sprite),
+      strip: at(inView('progress/bar'), Sprite),
+      logo: at(inView('logo'), Sprite),
+      clouds: CLOUDS.map((_, i) => at(inView(`cloud${i}`))),
+      marchers: AGES.map((age) => at(inView(`marcher${age}`))),
     }),
-    part(RetryOffer, { box: at('retry'), button: at('retry/btnRetry'), words: at('retry/words', Label) }),
+    // The ground moves as fast as the marchers walk.
+    part(LoadingSpin, { wheel: at(inView('wheel')), rays: at(inView('rays')), speed: 7 }),
+    part(RetryOffer, {
+      box: at(inView('retry')),
+      button: at(inView('retry/btnRetry')),
+      words: at(inView('retry/words'), Label),
+    }),
     sky(),
     rays(330, 1500),
     CLOUDS.map(([x, y, scale], i) => cloud(`cloud${i}`, x, y, scale)),
@@ -50,11 +56,12 @@ export const loadingView = (): NodeDesc =>
     ),
     retry(),
   );
+};
 
 const retry = (): NodeDesc =>
   box(
     'retry',
-    { y: 60, active: false },
+    { y: BAR - 20, active: false },
     panel({ w: 560, h: 300, bolts: false }),
     text({ name: 'words', style: 'ink', size: 30, y: 56, w: 470, h: 110, wrap: true }),
     button({ name: 'btnRetry', w: 220, y: -74 }, node('icon', { y: 5, w: 60, h: 60 }, loadPicture('retry'))),

@@ -1,6 +1,6 @@
 import { Label, type Node, Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
 import { BaseCtrl, OVSpriteUtils, services, Utils } from '@/framework';
-import { emVentrelEvent, EvoluEventName, PlayerMgr, VentrelDataMgr } from '@/player';
+import { EvoluEventName, emVentrelEvent, PlayerMgr, VentrelDataMgr } from '@/player';
 import type { WorldRow } from '@/player/tables/rows';
 import { WorldId, type WorldProgress, worldProgress } from './worlds';
 
@@ -47,7 +47,8 @@ export class EvolutionWorld extends BaseCtrl {
     this.showTag(child('seltag'), isCurrent);
 
     OVSpriteUtils.setGray(item, !isOpen);
-    for (const name of ['name', 'lbltime', 'lblage']) OVSpriteUtils.setLabelGray(child(name).getComponent(Label)!, !isOpen);
+    for (const name of ['name', 'lbltime', 'lblage'])
+      OVSpriteUtils.setLabelGray(child(name).getComponent(Label)!, !isOpen);
     for (const name of ['lbltime', 'lblage']) child(name).active = isOpen;
     child('lock').active = !isOpen;
     child('btnWorld').active = isOpen && isCurrent;

@@ -1,29 +1,24 @@
 import { Component, type Node, type Sprite, tween } from '@/engine';
 
-/** Degrees per second: the ground moves as fast as the marchers walk. */
-const TURN = 7;
 /** How much of the whole bar the strip runs in a second. */
 const RUN = 2;
 const POP = 0.28;
 const DRIFT = 14;
 const BEHIND_EDGE = 520;
 
-/** Brings the loading view to life: the wheel turns, and with the progress one age after the other joins the march. */
+/** Brings the loading view to life: with the progress, one age after the other joins the march. */
 export class LoadingShow extends Component {
   /** What has been reached; `strip` runs after it. */
   progress!: Sprite;
   strip!: Sprite;
   logo!: Sprite;
-  wheel!: Node;
-  rays!: Node;
   clouds: Node[] = [];
   marchers: Node[] = [];
   private hasLogo = false;
 
   override update(dt: number): void {
-    this.wheel.angle += TURN * dt;
-    this.rays.angle -= TURN * dt;
-    for (const cloud of this.clouds) cloud.x = cloud.x < -BEHIND_EDGE ? BEHIND_EDGE : cloud.x - DRIFT * cloud.scaleY * dt;
+    for (const cloud of this.clouds)
+      cloud.x = cloud.x < -BEHIND_EDGE ? BEHIND_EDGE : cloud.x - DRIFT * cloud.scaleY * dt;
     this.strip.fillRange = Math.min(this.progress.fillRange, this.strip.fillRange + RUN * dt);
     this.marchers.forEach((marcher, i) => {
       if (!marcher.active && this.strip.fillRange * this.marchers.length >= i) pop(marcher);

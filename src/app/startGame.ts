@@ -27,6 +27,12 @@ export function startGame(page: PageServices): Promise<void> {
   });
 }
 
+/** Names of the screens that are open, for play tests. */
+export function openScreens(): string[] {
+  const screens = UIMgr.getInstance();
+  return screens.getOpenIds().map((id) => screens.getUICnf(id)?.name ?? String(id));
+}
+
 /** Builds for people who work on the game run as any host's edition; a released one is what it was built for. */
 function choosePlatform(): void {
   const wanted = Object.values(Platform).find((platform) => platform === engine.host.query('platform'));

@@ -77,7 +77,7 @@ export interface GearWorld {
   readonly refreshAd: string;
   readonly screens: { readonly home: UIID; readonly tips: UIID; readonly store: UIID; readonly guide: UIID };
   readonly bundles: { readonly pictures: string; readonly prefabs: string };
-  readonly crash: AudioId;
+  readonly sounds: { readonly crash: AudioId; readonly merge: AudioId; readonly sell: AudioId };
   /** Each soldier gear lets only so many soldiers live at once. */
   readonly soldierCaps: boolean;
   /** The counter of ad tickets is shown. */

@@ -126,9 +126,16 @@ export class VentrelGearCtrl extends BoardPart {
       this.roleCtrl = badge.getComponent(VentrelGearRole)!;
     }
     this.roleCtrl.init(ctrlData);
-    this.roleCtrl.showInfo(ctrlData.gridIndex >= 0);
-    if (ctrlData.gridIndex >= 0) this.roleCtrl.updateBar(ctrlData.energyValue);
+    this.showRole();
     this.tag('full_tag').active = gearType === enumVentrelGearType.Tool && cfg.ID === TOOL_MAX_TAG && this.isSpent;
+  }
+
+  /** Offers show what they make in full colour. */
+  private showRole(): void {
+    const { gridIndex, bornState, energyValue } = this.ctrlData;
+    const isAtWork = gridIndex >= 0 && bornState !== emGridBornState.Video;
+    this.roleCtrl?.showInfo(isAtWork);
+    if (isAtWork) this.roleCtrl?.updateBar(energyValue);
   }
 
   private get isSpent(): boolean {
@@ -201,6 +208,7 @@ export class VentrelGearCtrl extends BoardPart {
     this.bubble = null;
     this.ui.opacity = 255;
     ctrlData.bornState = emGridBornState.Normal;
+    this.showRole();
     grid.removeVideoGearIndex(ctrlData.gridIndex);
     this.addMaxSoldierNum();
     this.sendEvent(world.events.UpdateStrongValue);
@@ -342,6 +350,7 @@ export class VentrelGearCtrl extends BoardPart {
 
   /** The gear swells, light behind its badge, and out comes what it makes. */
   produce(): void {
+    this.roleCtrl?.setBarValue(1);
     this.charge();
     this.checkFull();
     const burst = this.tag('burst');
@@ -439,7 +448,7 @@ export class VentrelGearCtrl extends BoardPart {
     }
     if (move === emMoveType.MoveToNewPos) {
       grid.place(this.ctrlData, cell);
-      this.roleCtrl?.showInfo(true);
+      this.showRole();
       this.sendEvent(world.events.UpdateStrongValue);
     }
     tween(this.node).to(FLIGHT, { scale: 1 }).start();
@@ -454,7 +463,7 @@ export class VentrelGearCtrl extends BoardPart {
     this.mergeUpgrade();
     const flash = this.tag('flash');
     stopTweens(flash);
-    Object.assign(flash, { active: true, opacity: 255, scale: 1 });
+    Object.assign(flash, { active: true, opacity: 230, scale: 1, angle: this.skin.angle });
     tween(flash)
       .to(0.25, { opacity: 0, scale: 1.3 })
       .call((node) => (node.active = false))

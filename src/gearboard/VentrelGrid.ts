@@ -1,5 +1,5 @@
 import { instantiate, Node, type Prefab, Sprite, type TouchEvent, type Vec2 } from '@/engine';
-import { AudioMgr, OVCMRandom } from '@/framework';
+import { type AudioId, AudioMgr, OVCMRandom } from '@/framework';
 import { EvoluGameStage, EvoluParameter, enumVentrelGearParameterCfg, enumVentrelGearType } from '@/player';
 import { BoardPart } from './BoardPart';
 import { GearMachine } from './GearMachine';
@@ -97,6 +97,8 @@ export class VentrelGrid extends BoardPart {
     this.touchID = null;
     this.dragGrid = null;
     this.isGearMoving = false;
+    this.gearShop.isMoving = false;
+    this.sendEvent(this.board.world.events.ShowSellInfo, false);
     for (const layer of [this.drageRoot, this.ndGears, this.ndShadows]) layer.destroyAllChildren();
   }
 
@@ -190,7 +192,7 @@ export class VentrelGrid extends BoardPart {
   ): void {
     const ctrl = this.ctrlOf(pointer);
     if (struck && direction !== null) {
-      AudioMgr.getInstance().playEffectFree(this.board.world.crash, EvoluParameter.EffectVolume);
+      this.play(this.board.world.sounds.crash);
       ctrl.knock(TOWARDS[direction]);
     }
     this.sendEvent(this.board.world.events.PointerRotationFinished, ctrl, direction);
@@ -292,8 +294,13 @@ export class VentrelGrid extends BoardPart {
     this.showCells();
   }
 
+  private play(sound: AudioId): void {
+    AudioMgr.getInstance().playEffectFree(sound, EvoluParameter.EffectVolume);
+  }
+
   private sell(ctrl: VentrelGearCtrl): void {
     const { grid, world } = this.board;
+    this.play(world.sounds.sell);
     grid.remove(ctrl.ctrlData);
     ctrl.subMaxSoldierNum();
     ctrl.node.destroy();
@@ -348,6 +355,8 @@ export class VentrelGrid extends BoardPart {
     ctrl.node.setParentKeepWorld(this.ndGears);
     this.startFlyGear();
     ctrl.moveToTargetGrid(cell, move, () => this.settle(ctrl));
+    if (move === emMoveType.Merge) this.play(this.board.world.sounds.merge);
+    else if (move === emMoveType.MoveToNewPos) AudioMgr.getInstance().playAudioButtonClicked();
   }
 
   startFlyGear(): void {
@@ -379,7 +388,8 @@ export class VentrelGrid extends BoardPart {
       const gear = grid.getGear(cell);
       const move = held ? grid.getMoveType(held, cell, -1, isLesson) : emMoveType.BackToOrigin;
       node.getChildByName('plus')!.active = !gear && this.gearShop.node.active;
-      node.getChildByName('light')!.active = move === emMoveType.MoveToNewPos;
+      // A lesson marks its own cell.
+      node.getChildByName('light')!.active = move === emMoveType.MoveToNewPos && !this.gearShop.isTeaching;
       if (!gear || gear === held) return;
       if (move === emMoveType.Merge) this.ctrlOf(gear).showMerge();
       else this.ctrlOf(gear).hideStroke();

@@ -293,6 +293,7 @@ export class VentrelShop extends BoardPart {
 
   private onSellInfo(show: boolean, gear?: GearRow): void {
     this.ndSellInfo.active = show && this.btnRemove.active;
+    this.btnRemove.getChildByName('text')!.y = this.ndSellInfo.active ? 14 : 0;
     if (this.ndSellInfo.active) this.setText(this.ndSellInfo, 'text', `+${gear?.SellPrice ?? 0}`);
   }
 

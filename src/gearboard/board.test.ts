@@ -118,9 +118,12 @@ describe('the hand', () => {
     expect([idAt(9), meat()]).toEqual([MELEE, 30]);
   });
 
-  it('may hold a gear when the battle ends', async () => {
+  it.each([
+    ['a gear', AT.cell(9)],
+    ['an offer', AT.slot(1)],
+  ])('may hold %s when the battle ends', async (_, from) => {
     put(MELEE, 9);
-    await lift(AT.cell(9), AT.cell(10));
+    await lift(from, AT.cell(10));
     game.ventrelGrid.endClear();
     engine.touch('move', 1, 300, 700);
     engine.touch('end', 1, 300, 700);
@@ -129,8 +132,8 @@ describe('the hand', () => {
     await runHeadless(0.5);
     expect([mainBoard.grid.getGears().length, meat(), game.ventrelGrid.dragGrid]).toEqual([1, 25, null]);
     await drag(AT.slot(1), AT.cell(9));
-    expect(idAt(9)).toBe(MELEE);
-    expect(engine.errors).toEqual([]);
+    await tap(AT.play);
+    expect([idAt(9), stage()]).toEqual([MELEE, EvoluGameStage.Start]);
   });
 });
 

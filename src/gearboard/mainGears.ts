@@ -40,7 +40,7 @@ export const mainGears: GearWorld = {
   refreshAd: EventName.RefreshAd,
   screens: { home: UIID.UIHome, tips: UIID.UITips, store: UIID.UIStore, guide: emVentrelUIID.UIVentrelGuide },
   bundles: { pictures: 'ventrelimgs', prefabs: 'ventrelprefabs' },
-  crash: AudioId.GearCrash,
+  sounds: { crash: AudioId.GearCrash, merge: AudioId.leveup, sell: AudioId.gold },
   soldierCaps: false,
   get showsTickets() {
     return global.isPay;

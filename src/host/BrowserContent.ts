@@ -47,8 +47,12 @@ export class BrowserContent implements ContentSource {
     for (let attempt = 1; ; attempt++) {
       try {
         const response = await fetch(url, { cache });
-        if (response.ok) return response;
-        if (response.status < 500 || attempt === ATTEMPTS) throw new Refusal(`${url}: ${response.status}`);
+        // Hotel networks and servers of single-page programs answer anything with a page of theirs.
+        const isPage = response.headers.get('Content-Type')?.startsWith('text/html');
+        if (response.ok && !isPage) return response;
+        if (response.status < 500 || attempt === ATTEMPTS) {
+          throw new Refusal(`${url}: ${isPage ? 'not there' : response.status}`);
+        }
       } catch (error) {
         if (error instanceof Refusal || attempt === ATTEMPTS) throw error;
       }

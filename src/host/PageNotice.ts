@@ -14,6 +14,12 @@ const TEXTS = {
     en: "This browser can't show the game's graphics",
     jp: 'このブラウザではゲームを表示できません',
   },
+  notLoaded: {
+    zh: '加载失败，请检查网络后重试',
+    zh_tw: '載入失敗，請檢查網路後重試',
+    en: 'Loading failed. Check your connection and try again.',
+    jp: '読み込みに失敗しました。通信環境を確認してもう一度お試しください。',
+  },
   tryAgain: { zh: '重试', zh_tw: '重試', en: 'Try again', jp: '再試行' },
 } satisfies Record<string, Words>;
 

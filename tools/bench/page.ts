@@ -81,7 +81,7 @@ interface Stage {
 }
 
 async function prepare(): Promise<Stage> {
-  const host = new BrowserHost(document.getElementById('game')!, '/content', prefabs);
+  const host = new BrowserHost(document.getElementById('stage')!, '/content', prefabs);
   const renderer = await PixiRenderer.create(host.window.canvas);
   // This page plays the frames itself, and draws them apart from the step.
   Object.assign(host, { frames: undefined });

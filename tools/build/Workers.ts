@@ -15,7 +15,10 @@ export class Workers {
   private readonly waiting: Task[] = [];
   private closed = false;
 
-  constructor(private readonly size = Math.min(8, Math.max(2, availableParallelism()))) {}
+  constructor(
+    private readonly size = Math.min(8, Math.max(2, availableParallelism())),
+    private readonly script = new URL('./worker.mjs', import.meta.url),
+  ) {}
 
   run<T>(job: string, args: unknown): Promise<T> {
     return new Promise<T>((resolve, reject) => {
@@ -40,7 +43,7 @@ export class Workers {
   }
 
   private start(): Worker {
-    const worker = new Worker(new URL('./worker.mjs', import.meta.url), { execArgv: [] });
+    const worker = new Worker(this.script, { execArgv: [] });
     worker.on('message', ({ result, error }: { result?: unknown; error?: string }) => {
       const task = this.busy.get(worker)!;
       this.busy.delete(worker);

@@ -32,7 +32,6 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRes
   const all = bundleNames(content);
   for (const name of only ?? []) if (!all.includes(name)) throw new Error(`content/${name} is no bundle`);
   const names = only ?? all;
-  const version = builderVersion();
   const workers = new Workers();
   const built: string[] = [];
   const faults: string[] = [];
@@ -40,7 +39,7 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRes
     const sources = await readSources(content, names, to.cache);
     const build = async (source: BundleSource): Promise<void> => {
       try {
-        if (!(await buildBundle(source, to, version, workers))) return;
+        if (!(await buildBundle(source, to, builderVersion(content, source.name), workers))) return;
         built.push(source.name);
         log(describe(join(to.content, source.name)));
       } catch (error) {
@@ -61,9 +60,12 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRes
   return { built, faults };
 }
 
-function builderVersion(): string {
+/** Changes with the code that builds a bundle. */
+function builderVersion(content: string, bundle: string): string {
   const dir = join(HOME, 'tools/build');
-  return digest(...filesIn(dir, '.ts', '.mjs').map((file) => readFileSync(join(dir, file))));
+  const hasSounds = existsSync(join(content, bundle, 'sounds'));
+  const files = filesIn(dir, '.ts', '.mjs').filter((file) => hasSounds || !file.startsWith('sound'));
+  return digest(...files.map((file) => readFileSync(join(dir, file))));
 }
 
 function readTables(dir: string): unknown[] {

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { digest, readJson, sweep, write } from './files';
+import { builtFiles, digest, readJson, sweep, write } from './files';
 import { Drawing, type DrawnCache, type Packed, type Piece, pack } from './pictures';
 import { buildSkeleton } from './puppets';
 import { renderSounds } from './soundCache';
@@ -71,12 +71,6 @@ export async function buildBundle(
   write(statePath, JSON.stringify({ key, drawn: drawing.used } satisfies State));
   sweep(dir, new Set(['index.json', ...builtFiles(index)]));
   return true;
-}
-
-/** Every file that an index names. */
-export function builtFiles(index: BundleIndex): string[] {
-  const records = [index.skeletons, index.tables, index.sounds, index.clips].flatMap((record) => Object.values(record));
-  return [...index.textures, ...records].map(({ file }) => file);
 }
 
 async function drawAll(sources: Sources, drawing: Drawing, workers: Workers, pixels: string, dir: string) {

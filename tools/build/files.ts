@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import type { BundleIndex } from './types';
 
 /** The folder of the project. */
 export const HOME = fileURLToPath(new URL('../..', import.meta.url));
@@ -44,4 +45,10 @@ export function sweep(dir: string, keep: Set<string>, age = 600_000): void {
     const stat = statSync(path, { throwIfNoEntry: false });
     if (stat?.isFile() && !keep.has(file) && Date.now() - stat.mtimeMs > age) rmSync(path, { force: true });
   }
+}
+
+/** Every file that an index names. */
+export function builtFiles(index: BundleIndex): string[] {
+  const records = [index.skeletons, index.tables, index.sounds, index.clips].flatMap((record) => Object.values(record));
+  return [...index.textures, ...records].map(({ file }) => file);
 }

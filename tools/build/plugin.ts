@@ -3,8 +3,7 @@ import { cpSync, createReadStream, existsSync, readdirSync, rmSync, statSync } f
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize, relative, resolve } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
-import { builtFiles } from './bundle';
-import { HOME, readJson } from './files';
+import { builtFiles, HOME, readJson } from './files';
 import type { BundleIndex, FontIndex } from './types';
 
 const BUILT = join(HOME, '.build/content');

@@ -1,11 +1,10 @@
 import { copyFileSync, existsSync, readFileSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import { digest, filesIn, HOME, readJson, write } from './files';
-import type { BundleIndex, RenderSound, SoundRecipe } from './types';
+import { renderSound } from './sounds';
+import type { BundleIndex, SoundRecipe } from './types';
 
-const TOOLS = join(HOME, 'tools/build');
-const RENDERER = join(TOOLS, 'sounds.ts');
+const RENDERER = join(HOME, 'tools/build/sounds');
 
 /** Renders each recipe once; what was rendered before comes from the cache. */
 export async function renderSounds(
@@ -14,16 +13,9 @@ export async function renderSounds(
   dir: string,
 ): Promise<BundleIndex['sounds']> {
   const names = Object.keys(recipes);
-  const sounds: BundleIndex['sounds'] = {};
-  if (!names.length) return sounds;
-  if (!existsSync(RENDERER)) {
-    console.warn(`sounds are left out (${names.length}): tools/build/sounds.ts does not exist yet`);
-    return sounds;
-  }
-  const helpers = filesIn(join(TOOLS, 'sounds'), '.ts', '.mjs').map((file) => join(TOOLS, 'sounds', file));
-  const code = digest(...[RENDERER, ...helpers].map((file) => readFileSync(file)));
-  let render: RenderSound | undefined;
-  for (const name of names) {
+  if (!names.length) return {};
+  const code = digest(...filesIn(RENDERER, '.ts', '.mjs').map((file) => readFileSync(join(RENDERER, file))));
+  const one = async (name: string) => {
     const key = digest(
       code,
       JSON.stringify(recipes[name], (_, value) => (typeof value === 'function' ? `${value}` : value)),
@@ -31,8 +23,7 @@ export async function renderSounds(
     const info = join(cache, `${key}.json`);
     let sound = readJson<{ file: string; bytes: number; duration: number }>(info);
     if (!sound) {
-      render ??= ((await import(pathToFileURL(RENDERER).href)) as { renderSound: RenderSound }).renderSound;
-      const { file, duration } = await render(recipes[name]!);
+      const { file, duration } = await renderSound(recipes[name]!);
       sound = { file: `${name.split('/').pop()}-${digest(file)}.m4a`, bytes: file.length, duration };
       write(join(cache, sound.file), file);
       write(info, JSON.stringify(sound));
@@ -42,7 +33,7 @@ export async function renderSounds(
       copyFileSync(join(cache, sound.file), `${target}.${process.pid}`);
       renameSync(`${target}.${process.pid}`, target);
     }
-    sounds[name] = sound;
-  }
-  return sounds;
+    return [name, sound] as const;
+  };
+  return Object.fromEntries(await Promise.all(names.map(one)));
 }

@@ -31,7 +31,7 @@ interface Kind {
   one(bundle: Bundle, path: string, run: boolean): Promise<Node>;
 }
 
-function load<T extends Asset>(bundle: Bundle, path: string, type: AssetClass<T>): Promise<T> {
+export function loadAsset<T extends Asset>(bundle: Bundle, path: string, type: AssetClass<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     bundle.load(path, type, (error, asset) => (asset ? resolve(asset) : reject(error)));
   });
@@ -136,18 +136,18 @@ export const kinds = {
   picture: {
     list: (bundle) => bundle.list(SpriteFrame),
     async cell(bundle, path) {
-      const frame = await load(bundle, path, SpriteFrame);
+      const frame = await loadAsset(bundle, path, SpriteFrame);
       const width = frame.width > 300 ? 375 : 150;
       return { name: path, width, height: width + 10, make: () => shrink(picture(frame), width - 20, width - 40) };
     },
     async one(bundle, path) {
-      return shrink(picture(await load(bundle, path, SpriteFrame)), 750, engine.view.height);
+      return shrink(picture(await loadAsset(bundle, path, SpriteFrame)), 750, engine.view.height);
     },
   },
   skeleton: {
     list: (bundle) => bundle.list(SkeletonData),
     async cell(bundle, path) {
-      const data = await load(bundle, path, SkeletonData);
+      const data = await loadAsset(bundle, path, SkeletonData);
       const width = data.height > 250 ? 375 : 187;
       const scale = Math.min(0.9, (width - 30) / data.height);
       const make = () => {
@@ -159,13 +159,13 @@ export const kinds = {
       return { name: path, width, height: width + 30, make };
     },
     async one(bundle, path) {
-      return allAnimations(await load(bundle, path, SkeletonData));
+      return allAnimations(await loadAsset(bundle, path, SkeletonData));
     },
   },
   prefab: {
     list: (bundle) => bundle.list(Prefab),
     async cell(bundle, path) {
-      const { root } = await load(bundle, path, Prefab);
+      const { root } = await loadAsset(bundle, path, Prefab);
       const { w = 0, h = 0 } = root.props;
       const screen = h > 900;
       const [width, height] = screen ? [250, 445 + 30] : [250, 280];
@@ -178,7 +178,7 @@ export const kinds = {
       return { name: path, width, height, make };
     },
     async one(bundle, path, run) {
-      const prefab = await load(bundle, path, Prefab);
+      const prefab = await loadAsset(bundle, path, Prefab);
       const node = instantiate(run ? prefab : still(prefab.root));
       node.active = true;
       return node;
@@ -187,11 +187,11 @@ export const kinds = {
   sound: {
     list: (bundle) => bundle.list(AudioClip),
     async cell(bundle, path) {
-      const clip = await load(bundle, path, AudioClip);
+      const clip = await loadAsset(bundle, path, AudioClip);
       return { name: seconds(clip), width: 375, height: 140, make: () => player(clip) };
     },
     async one(bundle, path) {
-      const clip = await load(bundle, path, AudioClip);
+      const clip = await loadAsset(bundle, path, AudioClip);
       const node = player(clip);
       node.addChild(caption(seconds(clip), 700, -90, 28));
       return node;

@@ -53,6 +53,6 @@ export function caption(text: string, width: number, y: number, size = 16): Node
   node.setPosition(0, y);
   node.setSize(width, size * 1.2);
   const label = node.addComponent(Label);
-  Object.assign(label, { text, size, color: 0xe9cfa0, overflow: 'shrink' });
+  Object.assign(label, { text, size, color: 0x3a2618, overflow: 'shrink' });
   return node;
 }

@@ -1,13 +1,15 @@
 import { textCfg } from '@content/texts';
 import type { Language } from '@tools/build/types';
-import { assets, type Bundle, engine, instantiate, type Node, type NodeDesc } from '@/engine';
+import { assets, type Bundle, engine, Graphics, instantiate, Node, type NodeDesc, prefab, SpriteFrame } from '@/engine';
 import { PixiRenderer } from '@/engine/render/PixiRenderer';
 import { LanguageMgr, type LanguageType } from '@/framework';
 import { BrowserHost } from '@/host/BrowserHost';
 import { prefabs } from '../../.build/content/prefabs';
-import { kinds } from './kinds';
+import { kinds, loadAsset } from './kinds';
 import { parts } from './parts';
-import { sheet } from './sheet';
+import { type Cell, sheet } from './sheet';
+
+const GROUND = 0x8fb4c9;
 
 /**
  * One entry on the real engine: `part`, `part:buttons`, `prefab:ui`, `prefab:ui:shop/Row`, and so on. Without a path all
@@ -29,19 +31,10 @@ export async function showEntry(entry: string): Promise<void> {
 
   const [kind = '', bundleName = '', ...rest] = entry.split(':');
   const show = (node: Node) => engine.canvas.addChild(node);
+  show(new Node('ground')).addComponent(Graphics).rect(-375, -1000, 750, 2000).fill(GROUND);
   if (kind === 'part') {
-    await load('interface');
-    const list = Object.entries(parts).filter(([name]) => !bundleName || name === bundleName);
-    show(
-      sheet(
-        list.map(([name, make]) => ({
-          name,
-          width: 750,
-          height: heightOf(make()) + 90,
-          make: () => instantiate(make()),
-        })),
-      ),
-    );
+    const wanted = Object.entries(parts).filter(([name]) => !bundleName || name === bundleName);
+    show(sheet(await Promise.all(wanted.map(partCell))));
   } else {
     const bundle = await load(bundleName);
     const { list, cell, one } = kinds[kind as keyof typeof kinds];
@@ -54,7 +47,11 @@ export async function showEntry(entry: string): Promise<void> {
   document.body.dataset.ready = 'true';
 }
 
-const heightOf = (desc: NodeDesc): number => desc.props.h ?? 200;
+async function partCell([name, make]: [string, () => NodeDesc]): Promise<Cell> {
+  const desc = prefab(make);
+  for (const ref of desc.refs()) ref.asset = await loadAsset(await load(ref.bundle), ref.path, SpriteFrame);
+  return { name, width: 750, height: (desc.root.props.h ?? 200) + 90, make: () => instantiate(desc) };
+}
 
 function load(name: string): Promise<Bundle> {
   return new Promise((resolve, reject) => {

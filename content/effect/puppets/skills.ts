@@ -1,8 +1,8 @@
 import type { BonePose, Puppet } from '@tools/build/types';
 import { C } from '../../interface/draw/colours';
-import { critStar, dust, puff } from '../../interface/draw/effects';
+import { dust, hitStar, puff } from '../../interface/draw/effects';
 import { gearOutline } from '../../interface/draw/gears';
-import { circle, fill, line, polygon, shape, wedges } from '../../interface/draw/svg';
+import { circle, fill, line, polygon, shape, star, wedges } from '../../interface/draw/svg';
 
 type Motion = (t: number) => BonePose;
 
@@ -62,6 +62,7 @@ const rock =
   fill('M0 -22C22 -40 46 -72 72 -108C68 -66 54 -26 26 0Z', '#ffe45c') +
   shape(polygon('-34 -8, -20 -32, 8 -36, 32 -16, 30 16, 8 34, -22 28', 9), '#8d6a57', { ink: 6 }) +
   fill(circle(-9, -6, 7) + circle(12, 10, 6) + circle(8, -16, 4), '#6d4c3d');
+const blast = shape(star(0, 0, 52, 32, 10, -80, 4), '#ff8a2a', { ink: 5, flat: true }) + hitStar(34);
 const FALL = 0.42;
 
 const straw = '#f2cf63';
@@ -147,7 +148,7 @@ export default {
   Star: show(
     {
       crater: { svg: fill(circle(0, 0, 44, 12), '#3a2618', 'opacity=".45"') },
-      flash: { svg: critStar() },
+      flash: { svg: blast },
       smoke1: { svg: puff() },
       smoke2: { svg: puff() },
       stone1: { svg: stone },
@@ -164,7 +165,7 @@ export default {
             return { x: 330 * left, y: 22 + 520 * left, alpha: t < FALL ? 1 : 0 };
           },
           crater: (t) => ({ alpha: t < FALL ? 0 : 1 - span(t, 0.75, 1) }),
-          flash: burst(FALL, 0.72, 1.5, 30),
+          flash: burst(FALL, 0.66, 2.1, 25),
           smoke1: (t) => ({ ...burst(FALL, 0.95, 2.4)(t), x: -26, y: 30 * span(t, FALL, 1) }),
           smoke2: (t) => ({ ...burst(FALL + 0.05, 1, 2)(t), x: 28, y: 46 * span(t, FALL, 1) }),
           stone1: chip(FALL, -70, 60),

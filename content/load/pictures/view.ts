@@ -21,26 +21,31 @@ function wheel(): string {
   const boards = [
     { from: 68, to: 190, count: 24, turn: 0 },
     { from: 190, to: 330, count: 16, turn: 8 },
-    { from: 330, to: 480, count: 10, turn: 3 },
+    { from: 330, to: 500, count: 10, turn: 3 },
   ].map(({ from, to, count, turn }) => {
     const joints = around(count, () => line(`M0 ${from - WHEEL}V${to - WHEEL}`, 5, DARK));
     return `<g transform="rotate(${turn})">${joints}</g>${ring(WHEEL - to, 6, DARK)}`;
   });
   const studs = around(TEETH, () =>
-    group(0, 94 - WHEEL, fill(circle(0, 3, 10), DEEP) + fill(circle(0, 0, 9), C.gold) + fill(circle(-3, -3, 3), '#fff')),
+    group(
+      0,
+      94 - WHEEL,
+      fill(circle(0, 3, 10), DEEP) + fill(circle(0, 0, 9), C.gold) + fill(circle(-3, -3, 3), '#fff'),
+    ),
   );
   return (
     shape(outline, C.grass, { ink: 13, flat: true, inside: wood }) +
     ring(WHEEL - 66, 7, C.ink) +
     boards.join('') +
     `<g transform="rotate(${180 / TEETH})">${studs}</g>` +
-    shape(circle(0, 0, 130), C.gold, { ink: 12, dx: -10, dy: -10, dark: C.goldDark }) +
-    fill(circle(0, 0, 52), C.ink)
+    shape(circle(0, 0, 82), C.gold, { ink: 12, dx: -8, dy: -8, dark: C.goldDark }) +
+    fill(circle(0, 0, 30), C.ink)
   );
 }
 
 const cloud = () => {
-  const puffs = circle(-52, 4, 34) + circle(-10, -14, 46) + circle(42, 0, 38) + circle(78, 12, 24) + circle(-84, 14, 22);
+  const puffs =
+    circle(-52, 4, 34) + circle(-10, -14, 46) + circle(42, 0, 38) + circle(78, 12, 24) + circle(-84, 14, 22);
   return fill(puffs, '#fff') + fill('M-106 14H102C100 32 88 36 78 36H-84C-98 36 -106 28 -106 14Z', '#e4f5ff');
 };
 

@@ -29,7 +29,7 @@ const building = (side: 'own' | 'foe'): NodeDesc =>
   node(
     side,
     { scaleX: side === 'own' ? BASE : -BASE, scaleY: BASE },
-    node('house', {}, part(Skeleton, { data: skel('map', 'base') })),
+    node('house', {}, part(Skeleton, { data: skel('map', side === 'own' ? 'base' : 'baseEnemy') })),
     node('top', {}, part(Sprite)),
     node('cracks', { y: 88, active: false }, part(Sprite)),
   );
@@ -124,14 +124,14 @@ const machineEdge = (): NodeDesc =>
     }),
   );
 
+/** Hangs on two ropes, which pass behind the info bar. */
 const title = (): NodeDesc =>
   stretched(
     'plate/sign',
     { name: 'title', w: 222, h: 58, y: 467 },
+    [-65, 65].map((x) => picture('rope/thin', { name: 'rope', w: 9, h: 700, x, y: 24 + 350, type: 'tiled' })),
     text({ name: 'labName', size: 72, scale: 0.6, w: 262, y: 3 }),
   );
-const titleRopes = (): NodeDesc[] =>
-  [-65, 65].map((x) => picture('rope/thin', { name: 'rope', w: 9, h: 700, x, y: 480 + 350, type: 'tiled' }));
 
 const preparation = (): NodeDesc =>
   box(
@@ -186,9 +186,8 @@ export function battleView(parent = ''): NodeDesc {
     machineEdge(),
     board.spout(),
     box('hp', {}, baseHp('own'), baseHp('foe')),
-    titleRopes(),
-    board.infoBar(path),
     title(),
+    board.infoBar(path),
     bossBar(path, 'ndBossHp', 480, { y: 457 }),
     box('ndGameInfo', {}, box('ndGold')),
     preparation(),

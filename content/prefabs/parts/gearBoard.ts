@@ -223,7 +223,7 @@ export function gearShop(parent: string, classes = MAIN): NodeDesc {
       'board/sell',
       { name: 'btnRemove', w: 270, h: 96, y: -459 },
       icon('bin', { size: 70, x: -84 }),
-      text({ key: '拖到这里出售', size: 25, style: 'ink', colour: 0xa33127, x: 37, y: 13, w: 160 }),
+      text({ key: '拖到这里出售', size: 25, style: 'ink', colour: 0xa33127, x: 37, w: 160 }),
     ),
     box(
       'sell',

@@ -1,7 +1,7 @@
-import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid, tuft } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid } from '../../figures/paint';
 import { arch, GOLD, pole, slab, wall } from '../building';
 import { inRows } from '../Landscape';
-import { bush, cloud, many, palm, pebble, ridge } from '../nature';
+import { bush, cloud, fern, many, palm, pebble, ridge, times } from '../nature';
 import type { Scene } from '../Scene';
 
 const MARBLE = '#fff0d2';
@@ -42,7 +42,7 @@ const base = (t: string) =>
   each([-82, -32, 32, 82], column) +
   wall(box(-104, -146, 208, 20, 3), MARBLE, {
     s: 5,
-    inner: each([...Array(12).keys()], (i) => flat(box(-96 + i * 17, -140, 9, 14, 0), t)),
+    inner: times(12, (i) => flat(box(-96 + i * 17, -140, 9, 14, 0), t)),
   }) +
   wall(poly('-112,-146 0,-208 112,-146'), ROOF, { s: 6 }) +
   solid(poly('-78,-152 0,-194 78,-152'), MARBLE, { w: 4.5 }) +
@@ -183,9 +183,8 @@ export const ancient: Scene = {
           6,
           0.6,
         ) +
-        bush(4, 1346, 1.5, '#8db85a') +
-        bush(750, 1346, 1.6, '#8db85a') +
-        flat(tuft('-80,1352* 90,1352* 60,1364 0,1368', 0.1), '#dfa957'),
+        fern(0, 1350, 1.5, '#8fae5c') +
+        fern(750, 1352, 1.6, '#8fae5c'),
     },
     paving: (r) =>
       inRows(
@@ -195,9 +194,7 @@ export const ancient: Scene = {
           flat(box(x, y - 9, 62, 19, 5), ['#f3d9c0', '#fff6e8', '#f7dfc6', '#fdf0dd'][(row + Math.round(r() * 3)) % 4]),
         70,
       ) +
-      each([...Array(14).keys()], (i) =>
-        put(flat(box(-6, -6, 12, 12, 1), i % 2 ? '#7fc9c4' : '#e99a72', 0.55), 24 + i * 54, 1100, 45),
-      ),
+      times(14, (i) => put(flat(box(-6, -6, 12, 12, 1), i % 2 ? '#7fc9c4' : '#e99a72', 0.55), 24 + i * 54, 1100, 45)),
     edge: (x, y, size, i) => pebble(x, y + 2, size * 1.1, i % 2 ? '#e9bd6b' : '#f6dc9a'),
   },
 };

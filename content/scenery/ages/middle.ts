@@ -1,7 +1,7 @@
 import { blob, box, dark, each, ell, flat, light, line, poly, put, solid, tuft } from '../../figures/paint';
 import { arch, battlement, bricks, IRON, pole, WOOD, wall } from '../building';
 import { inRows, meadow } from '../Landscape';
-import { blades, bush, cloud, cottage, flower, many, pine, ridge } from '../nature';
+import { blades, bush, cloud, cottage, flower, many, pine, ridge, times } from '../nature';
 import type { Scene } from '../Scene';
 
 const STONE = '#d9d2c4';
@@ -95,8 +95,8 @@ const windmill = put(
 );
 
 const fence =
-  each(
-    [...Array(13).keys()],
+  times(
+    13,
     (i) => flat(box(16 + i * 60, 998, 12, 52, 5), '#dcbf92') + flat(box(24 + i * 60, 1000, 4, 48, 2), '#c6a676'),
   ) + each([1010, 1029], (y) => flat(box(-10, y, 780, 9, 3), '#e9d0a6') + flat(box(-10, y + 6, 780, 4, 2), '#c6a676'));
 

@@ -9,7 +9,7 @@ export default prefab(() =>
   node(
     'Loading',
     {},
-    node('uiRoot', { w: 750, h: 1334 }, loadingView()),
+    node('uiRoot', { w: 750, h: 1334 }, loadingView(VIEW)),
     node(
       'Canvas',
       { w: 750, h: 1334 },

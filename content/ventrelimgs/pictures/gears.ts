@@ -2,7 +2,7 @@ import type { Picture } from '@tools/build/types';
 import { C } from '../../interface/draw/colours';
 import { gearOutline, TOOL, TOOLS } from '../../interface/draw/gears';
 import { icon } from '../../interface/draw/icons';
-import { circle, fill, group, line, picture, shape } from '../../interface/draw/svg';
+import { circle, fill, group, line, picture, roundRect, shape, sliced } from '../../interface/draw/svg';
 
 const halo = (colour: string, width: number) =>
   fill(gearOutline(), colour, `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round"`);
@@ -34,6 +34,13 @@ const pictures: Record<string, Picture> = {
       dx: -3,
       dy: -3,
     }),
+  ),
+  // What a round corner leaves of a square one.
+  'guide/corners': sliced(
+    64,
+    64,
+    [30, 30, 30, 30],
+    fill(`M-32 -32H32V32H-32Z${roundRect(-32, -32, 64, 64, 28)}`, '#1d1208', 'fill-rule="evenodd"'),
   ),
   'board/shade': picture(8, 8, fill('M-4 -4H4V4H-4Z', C.ink), { trim: false }),
 };

@@ -5,15 +5,19 @@ import { emVentrelGuideType, type VentrelGuideStu } from './VentrelGuideStu';
 const CLOSE_TIP = '点击任意位置关闭';
 /** Fingers miss small targets. */
 const ROOM = 20;
+const DARKNESS = 165;
 
 /** Shows one tutorial step and leads the player's touches to it. */
 export class UIVentrelGuide extends BaseUI {
   hand!: Node;
   tip!: Node;
   tipText!: RichText;
-  /** The hole. */
+  /** The hole, with what is cut out of it as children. */
   mask!: Node;
+  /** All that is dark. */
   maskBg!: Node;
+  /** Rounds the hole's corners. */
+  ndCorners!: Node;
   /** Keeps touches from what lies below. */
   ndBlock!: Node;
   private _guideStu!: VentrelGuideStu;
@@ -34,7 +38,8 @@ export class UIVentrelGuide extends BaseUI {
   }
 
   override onEnable(): void {
-    this.hand.active = this.tip.active = this.maskBg.active = false;
+    this.hand.active = this.tip.active = false;
+    this.maskBg.opacity = 0;
     const { isWeek, autoDelayTime } = this._guideStu;
     // The hole lets touches through to the real button; this screen only listens.
     this.node.swallowTouches = !isWeek;
@@ -46,11 +51,7 @@ export class UIVentrelGuide extends BaseUI {
 
   private show(): void {
     const { showMask, showHand, showTips, tipStr, tipPos, isShowCloseTextTip } = this._guideStu;
-    this.maskBg.active = showMask;
-    if (showMask) {
-      this.maskBg.opacity = 0;
-      tween(this.maskBg).to(0.15, { opacity: 153 }).start();
-    }
+    if (showMask) tween(this.maskBg).to(0.15, { opacity: DARKNESS }).start();
     this.tip.active = showTips || isShowCloseTextTip;
     if (this.tip.active) {
       this.tip.worldPosition = tipPos;
@@ -60,12 +61,12 @@ export class UIVentrelGuide extends BaseUI {
     if (showHand) this.moveHand();
   }
 
-  /** The window is dark around the hole, wherever that is. */
   private placeHole(): void {
     const { holePos, holeSize } = this._guideStu;
-    this.mask.worldPosition = holePos;
-    this.mask.setSize(holeSize.width, holeSize.height);
-    for (const node of [this.maskBg, this.ndBlock]) node.worldPosition = this.node.worldPosition;
+    for (const node of [this.mask, this.ndCorners]) {
+      node.worldPosition = holePos;
+      node.setSize(holeSize.width, holeSize.height);
+    }
   }
 
   private moveHand(): void {

@@ -81,7 +81,7 @@ export const STYLE = `
 .standin .panel {
   position: relative; width: calc(600 * var(--u)); padding: calc(76 * var(--u)) calc(36 * var(--u)) calc(44 * var(--u)); border: calc(6 * var(--u)) solid #3a2618;
   border-radius: calc(34 * var(--u)); background: #fffaec; animation: standin-pop .28s;
-  box-shadow: inset 0 0 0 calc(15 * var(--u)) #c98846, inset 0 calc(-25 * var(--u)) #9c6230;
+  box-shadow: inset 0 calc(-10 * var(--u)) #9c6230, inset 0 0 0 calc(15 * var(--u)) #c98846, inset 0 calc(-25 * var(--u)) #c98846;
 }
 .standin .ribbon {
   position: absolute; left: 12%; right: 12%; top: calc(-42 * var(--u)); height: calc(84 * var(--u)); border: calc(5 * var(--u)) solid #3a2618;

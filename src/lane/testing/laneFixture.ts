@@ -16,6 +16,7 @@ import {
   Sprite,
 } from '@/engine';
 import type { MemoryBundle } from '@/host/HeadlessHost';
+import { AudioId } from '@/player';
 import { LANE, SHAPES } from '../layout';
 import { EvoluCampType, EvoluGameStage } from '../types';
 import { EvoluGameEffectCtrl } from '../view/EvoluGameEffectCtrl';
@@ -103,7 +104,11 @@ export function laneContent(): Record<string, MemoryBundle> {
       ),
     },
     map: { skeletons: { base: building } },
-    audio: { sounds: { zhandou: 1, fightBGM: 15, base: 1, yunshi: 1 } },
+    audio: {
+      sounds: Object.fromEntries(
+        [...Object.values(AudioId), ...soldiers.map((id) => `role${id}`)].map((path) => [path, 1]),
+      ),
+    },
   };
 }
 
@@ -165,7 +170,10 @@ const infoBar = {
 };
 
 /** Adds a battle view of the class to the scene, with a shop in place of the board. */
-export function openLane<T extends WorldLaneCtrl>(type: ComponentClass<T>): { ctrl: T; shop: TestShop } {
+export function openLane<T extends WorldLaneCtrl>(
+  type: ComponentClass<T>,
+  fields: Partial<WorldLaneCtrl> = {},
+): { ctrl: T; shop: TestShop } {
   const flying = ['ndGoldAni', 'ndDiamAni', 'ndMuscleAni', 'ndLabAni', 'ndDieAni', 'ndFoodAni'];
   const plain = ['ndTroop', 'ndBullet', 'ndGameInfo', 'ndPreDown', 'btnStart', 'btnLeft', 'btnRight', 'btnPased'];
   const view: Node = instantiate(
@@ -216,7 +224,7 @@ export function openLane<T extends WorldLaneCtrl>(type: ComponentClass<T>): { ct
   );
   const ctrl = view.getComponent(type)!;
   const shop = new TestShop(() => ctrl);
-  Object.assign(ctrl, { GameTopInfoCtrl: infoBar, gearShop: shop });
+  Object.assign(ctrl, { GameTopInfoCtrl: infoBar, gearShop: shop, ...fields });
   engine.canvas.addChild(view);
   return { ctrl, shop };
 }

@@ -1,5 +1,6 @@
 import { instantiate, Node, type Prefab, Sprite, type Vec2 } from '@/engine';
-import { OVCMAudioEffectMgr } from '@/framework';
+import { AudioMgr, OVCMAudioEffectMgr } from '@/framework';
+import { AudioId, EvoluParameter } from '@/player';
 import type { Bullet } from '../rules/Bullet';
 import { type GoldKind, LaneView } from '../rules/LaneView';
 import type { SideBase } from '../rules/SideBase';
@@ -173,8 +174,8 @@ export class LaneShow extends LaneView {
       look.show(troop, figure, row, stage.speed);
       this.layerOf(troop).addChild(node);
       look.setAniState(this.paused);
-      this.showBar(troop, look);
       if (troop instanceof TroopBoss) stage.bindBossBar(troop, look);
+      else this.showBar(troop, look);
     });
   }
 
@@ -316,7 +317,10 @@ export class LaneShow extends LaneView {
     const { ndEffectCtrl } = this.stage;
     const place = { x: at.x, y: at.y };
     if (type === GameSkillType.ImpactWave) ndEffectCtrl.showImpactWaveEffect(place);
-    else if (type === GameSkillType.Star) ndEffectCtrl.scheduleOnce(() => ndEffectCtrl.showStarEffect(place), delay);
+    else if (type === GameSkillType.Star) {
+      if (delay === 0) AudioMgr.getInstance().playEffectFree(AudioId.yunshi, EvoluParameter.EffectVolume);
+      ndEffectCtrl.scheduleOnce(() => ndEffectCtrl.showStarEffect(place), delay);
+    }
   }
 }
 

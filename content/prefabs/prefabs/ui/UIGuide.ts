@@ -26,7 +26,11 @@ export default prefab(() =>
       part(Mask, { inverted: true }),
       picture('bar/white', { name: 'dark', ...ENDLESS, tint: 0x1d1208, opacity: 153 }, part(BlockInput)),
     ),
-    stretched('panel/paper', { name: 'tipBg', w: 500, h: 130 }, text({ size: 28, style: 'ink', w: 440, h: 100, wrap: true })),
+    stretched(
+      'panel/paper',
+      { name: 'tipBg', w: 500, h: 130 },
+      text({ size: 28, style: 'ink', w: 440, h: 100, wrap: true }),
+    ),
     box('hand', {}, hand('hand1', 70, 180), hand('hand2', -70, 0)),
   ),
 );

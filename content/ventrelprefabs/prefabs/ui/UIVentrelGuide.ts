@@ -1,4 +1,4 @@
-import { at, BlockInput, color, Mask, node, part, prefab, RichText } from '@/engine';
+import { at, BlockInput, color, Mask, node, part, pic, prefab, RichText, Sprite } from '@/engine';
 import { UIVentrelGuide } from '@/gearboard';
 import { C } from '../../../interface/draw/colours';
 import { box, picture, stretched } from '../../../interface/kit';
@@ -10,12 +10,21 @@ export default prefab(() =>
   node(
     'UIVentrelGuide',
     { w: 750, h: 3000 },
-    node(
-      'mask',
+    box(
+      'maskBg',
       {},
-      part(Mask, { inverted: true }),
-      picture('bar/white', { name: 'maskBg', ...ENDLESS, tint: 0x1d1208, opacity: 153, type: 'simple' }),
-      node('block', ENDLESS, part(BlockInput)),
+      node(
+        'mask',
+        {},
+        part(Mask, { inverted: true }),
+        picture('bar/white', { name: 'dark', ...ENDLESS, tint: 0x1d1208 }),
+        node('block', ENDLESS, part(BlockInput)),
+      ),
+      node(
+        'corners',
+        {},
+        part(Sprite, { frame: pic('ventrelimgs', 'guide/corners'), type: 'sliced', sizeMode: 'custom' }),
+      ),
     ),
     stretched(
       'panel/paper',
@@ -24,9 +33,10 @@ export default prefab(() =>
     ),
     box('hand', {}, picture('effect/hand', { name: 'picture', w: 220, h: 280, scale: 0.72 })),
     part(UIVentrelGuide, {
-      mask: at('mask'),
-      maskBg: at('mask/maskBg'),
-      ndBlock: at('mask/block'),
+      mask: at('maskBg/mask'),
+      maskBg: at('maskBg'),
+      ndCorners: at('maskBg/corners'),
+      ndBlock: at('maskBg/mask/block'),
       tip: at('tip'),
       tipText: at('tip/text', RichText),
       hand: at('hand'),

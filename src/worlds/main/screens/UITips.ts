@@ -29,10 +29,7 @@ export class UITips extends BaseUI {
       .set({ x: 0, y: HEIGHT, scaleY: 0, opacity: 255 })
       .to(0.2, { scaleY: 1 })
       .delay(1)
-      .parallel(
-        tween(this.tipsNode).by(2, { y: 100 }),
-        tween(this.tipsNode).delay(1.4).to(0.6, { opacity: 0 }),
-      )
+      .parallel(tween(this.tipsNode).by(2, { y: 100 }), tween(this.tipsNode).delay(1.4).to(0.6, { opacity: 0 }))
       .call(() => this.closeUI());
   }
 

@@ -1,0 +1,14 @@
+import type { Picture } from '@tools/build/types';
+import { put } from '../../figures/paint';
+import { home } from '../../scenery/homePuppet';
+import { SCENES } from '../../scenery/scenes';
+
+const WIDTH = 260;
+const HEIGHT = 290;
+
+export default Object.fromEntries(
+  SCENES.map((_, i): [string, Picture] => [
+    `base${i + 1}`,
+    { svg: put(home(i + 1), WIDTH / 2, HEIGHT - 8), w: WIDTH, h: HEIGHT, scale: 1.2, page: 'ages' },
+  ]),
+);

@@ -1,0 +1,42 @@
+import { at, type Item, Label, Layout, type NodeDesc, node, ProgressBar, part, Sprite, Widget } from '@/engine';
+import { BaseButton } from '@/framework';
+import { TaskStrip } from '@/worlds/main/hub/TaskStrip';
+import { bar, icon, kitPicture, redDot, text } from '../../interface/kit';
+
+const TILE = 98;
+const GAP = 26;
+const TOP = 358;
+
+/** Feature buttons below each other; they close up when one hides. */
+export const hubColumn = (side: 'left' | 'right', ...tiles: Item[]): NodeDesc =>
+  node(
+    side,
+    { w: TILE, ay: 1, y: TOP + TILE / 2 },
+    part(Widget, { [side]: 17 }),
+    part(Layout, { type: 'vertical', spacingY: GAP, resize: 'container' }),
+    tiles,
+  );
+
+/** "ndTask" */
+export function taskStrip(parent: string): NodeDesc {
+  const path = `${parent}/ndTask`;
+  return node(
+    'ndTask',
+    { w: 381, h: 73, y: -88 },
+    part(Sprite, { frame: kitPicture('row/cream'), type: 'sliced', sizeMode: 'custom' }),
+    icon('scroll', { size: 72, x: -178 }),
+    text({ name: 'labTask', size: 23, style: 'ink', align: 'left', x: -136, y: 13, w: 190 }),
+    bar({ name: 'bar', w: 150, height: 16, x: -61, y: -13 }),
+    icon('gem', { size: 42, x: 98, y: 4 }),
+    text({ name: 'labReward', size: 28, x: 143, y: 3, w: 64 }),
+    redDot({ x: 180, y: 30, active: false }),
+    part(BaseButton, { transition: 'scale' }),
+    part(TaskStrip, {
+      labTask: at(`${path}/labTask`, Label),
+      labReward: at(`${path}/labReward`, Label),
+      bar: at(`${path}/bar`, ProgressBar),
+      red: at(`${path}/red`),
+      looks: [kitPicture('row/cream'), kitPicture('row/green')],
+    }),
+  );
+}

@@ -1,0 +1,78 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { Button, engine, Node, Toggle, ToggleGroup } from '@/engine';
+import { EventMgr, UIMgr } from '@/framework';
+import { runHeadless } from '@/host/HeadlessHost';
+import { emVentrelEvent, emVentrelUIID, type PlayerMgr } from '@/player';
+import { mainGears } from '../mainGears';
+import { CENTRE, openBoard, tap } from '../testing/openBoard';
+import { GuideGearHome } from './GuideGearHome';
+
+let player: PlayerMgr;
+beforeEach(async () => {
+  ({ player } = await openBoard());
+  UIMgr.getInstance().closeById(emVentrelUIID.game);
+});
+
+describe('the revive offer', () => {
+  const asked = async (): Promise<unknown[]> => {
+    const answers: unknown[] = [];
+    UIMgr.getInstance().openUI(emVentrelUIID.UIVentrelRelive, -1, (revived: boolean) => answers.push(revived));
+    await runHeadless(0.5);
+    return answers;
+  };
+  const revive = { x: CENTRE.x, y: CENTRE.y - 120 };
+
+  it('runs out after ten seconds', async () => {
+    const answers = await asked();
+    await runHeadless(9);
+    expect(answers).toEqual([]);
+    await runHeadless(1.5);
+    expect([answers, UIMgr.getInstance().getUIById(emVentrelUIID.UIVentrelRelive)]).toEqual([[false], null]);
+  });
+
+  it('waits while a video plays, and goes on after a failed one', async () => {
+    const answers = await asked();
+    const video = vi.spyOn(mainGears, 'playVideo').mockImplementation(() => {});
+    await tap(revive);
+    await runHeadless(30);
+    expect(answers).toEqual([]);
+    video.mock.calls[0][1]!();
+    await tap(revive);
+    video.mock.calls[1][0]();
+    await runHeadless(20);
+    expect(answers).toEqual([true]);
+  });
+});
+
+it('leads from the soldiers to the next battle', async () => {
+  const hub = UIMgr.getInstance().getUIRoot().addChild(new Node('hub'));
+  const place = (parent: Node, path: string, y: number): Node => {
+    const node = path.split('/').reduce((at, name) => at.getChildByName(name) ?? at.addChild(new Node(name)), parent);
+    node.setSize(100, 60);
+    node.y = y;
+    return node;
+  };
+  const seen: string[] = [];
+  place(hub, 'ndBottom', 0).addComponent(ToggleGroup);
+  const soldiers = place(hub, 'ndBottom/ToggleGear', -500).addComponent(Toggle);
+  const battle = place(hub, 'ndBottom/Toggle3', -300).addComponent(Toggle);
+  const upgrade = place(hub, 'root/ndGearAgeInfo/roles/RoleItem/btn', 100).addComponent(Button);
+  const start = place(hub, 'EvoluGameCtrl/ndPreDown/btnStart', 300).addComponent(Button);
+  for (const button of [upgrade, start]) button.node.on('click', () => seen.push(button.node.name));
+  hub.addComponent(GuideGearHome);
+  player.getGearGuideData().data.guides = [1, 2, 3, 4, 5, 6];
+
+  EventMgr.getInstance().emit(emVentrelEvent.Guide_Home, 8);
+  for (const button of [soldiers, upgrade, battle, start]) {
+    await runHeadless(0.3);
+    await tap({ x: 20, y: 1300 });
+    await tap(button.node.worldPosition);
+  }
+  expect([soldiers.isChecked, battle.isChecked, seen]).toEqual([false, true, ['btn', 'btnStart']]);
+  expect(UIMgr.getInstance().getUIById(emVentrelUIID.UIVentrelGuide)).toBe(null);
+
+  EventMgr.getInstance().emit(emVentrelEvent.Guide_Home, 8);
+  await runHeadless(0.3);
+  expect(UIMgr.getInstance().getUIById(emVentrelUIID.UIVentrelGuide)).toBe(null);
+  expect(engine.errors).toEqual([]);
+});

@@ -1,0 +1,176 @@
+import { beforeEach, expect, test } from 'vitest';
+import { VentrelLevelDataMgr, VentrelSoldierMgr } from '@/gearboard';
+import { DailyDungeonsID, EvoluCampType, EvoluGameModel, EvoluGameStage } from '@/lane';
+import { battleTables } from '@/lane/testing/battleTables';
+import { AttributeDrugType, PlayerMgr } from '@/player';
+import { startPlayer } from '@/player/testing/startPlayer';
+import { EvoluGameData } from './EvoluGameData';
+
+const { OurSide, Enemy } = EvoluCampType;
+const user = () => PlayerMgr.getInstance().getUserData();
+const wins: boolean[] = [];
+
+/** Plays on until the battle is decided; `each` may help. */
+function play(battle: EvoluGameData, each = () => {}): void {
+  for (let i = 0; i < 6000 && !wins.length; i++) {
+    each();
+    battle.step(1 / 60);
+  }
+}
+function open(): EvoluGameData {
+  const battle = new EvoluGameData();
+  battle.view.finished = (win) => wins.push(win);
+  return battle;
+}
+const beatAll = (battle: EvoluGameData) => () => {
+  for (const enemy of battle.enemyList) enemy.attacked(1e9, false);
+};
+
+beforeEach(async () => {
+  wins.length = 0;
+  await startPlayer({ tables: battleTables() });
+});
+
+test('a level: waves, strength, and one enemy that a reviewed game leaves out', () => {
+  const battle = open();
+  expect(battle.initData()).toBe(true);
+  expect([battle.gameStage, battle.gameModle]).toEqual([EvoluGameStage.Start, EvoluGameModel.Normal]);
+  expect([battle.ourSideBase.hp, battle.enemyBase.hp]).toEqual([30, 50]);
+  // The wave of id 18 alone isn't sent, but it still counts for the strength of the others.
+  expect(battle.troopList.map(({ time, list }) => [time, list])).toEqual([
+    [
+      1,
+      [
+        { id: 1, num: 2 },
+        { id: 2, num: 1 },
+      ],
+    ],
+    [2, [{ id: 1, num: 2 }]],
+  ]);
+  expect([battle.troopMax, VentrelLevelDataMgr.getInstance().maxWaveNum]).toEqual([5, 3]);
+  expect(VentrelSoldierMgr.getInstance().getSoldierList()).toEqual([1, 2]);
+  const wave = (waveID: number) =>
+    battle.addTroop(1, Enemy, null, { ...{ troopID: 1, waveID }, waveSoldierIndex: 1, soldierIndex: 1 });
+  expect([0, 1, 2].map((id) => wave(id)!.hp)).toEqual([4, 4, 8]);
+});
+
+test('a soldier has its level’s values, and cards, potions and upgrades add to them', () => {
+  const player = PlayerMgr.getInstance();
+  const battle = open();
+  user().lockRoleInfo(2);
+  battle.initData();
+  expect(battle.addTroop(2, OurSide)).toMatchObject({ hp: 2.2, attack: 4.4, critical: 0, dodge: 0 });
+  expect(battle.addTroop(1, OurSide)).toMatchObject({ hp: 5, attack: 3 });
+  player.getAddHp = () => 0.1;
+  battle.buffList.find(({ id }) => id === AttributeDrugType.buffType01)!.num = 0.5;
+  const strong = battle.addTroop(2, OurSide)!;
+  expect([strong.hp, strong.attack]).toEqual([expect.closeTo(2.42), expect.closeTo(6.6)]);
+});
+
+test('a won level pays its reward once and opens the next one', () => {
+  const battle = open();
+  battle.initData();
+  play(battle, () => battle.enemyBase.attacked(0.4, false));
+  expect(wins).toEqual([true]);
+  expect(battle.goldNum).toBe(50);
+  expect(battle.settle(true)).toEqual({ gold: 150, diamonds: 10 });
+  expect([user().getLevel(), user().getLevelMax()]).toEqual([2, 2]);
+  user().subLevel();
+  wins.length = 0;
+  battle.initData();
+  play(battle, () => battle.enemyBase.attacked(10, false));
+  expect(battle.settle(true)).toEqual({ gold: 50, diamonds: 0 });
+  expect(user().getLevelMax()).toBe(2);
+});
+
+test('kills give gold, meat and experience, and each level of the board opens the shop once', () => {
+  const battle = open();
+  let shops = 0;
+  battle.view.levelUp = () => shops++;
+  battle.initData();
+  const meat = VentrelLevelDataMgr.getInstance().getGearMuscle();
+  const enemies = Array.from({ length: 4 }, () => battle.addTroop(1, Enemy)!);
+  for (const enemy of enemies) enemy.attacked(99, false);
+  expect([battle.goldNum, VentrelLevelDataMgr.getInstance().getGearMuscle() - meat, shops]).toEqual([16, 4, 1]);
+});
+
+test.each([
+  ['the daily dungeon', DailyDungeonsID.Dungeon],
+  ['the boss', DailyDungeonsID.Boss],
+])('%s is won when the last enemy has gone, and only a win clears it', (_, dungeon) => {
+  const battle = open();
+  const init = () =>
+    dungeon === DailyDungeonsID.Boss ? battle.initBossData(dungeon, 1) : battle.initDailyCounterpartData(dungeon, 1);
+  const cleared = () => PlayerMgr.getInstance().getDailyData().getDailyMaterialsPass(dungeon);
+  expect(init()).toBe(true);
+  expect(battle.enemyBase.hpMax).toBe(0);
+  battle.step(1 / 60);
+  battle.giveUp();
+  battle.settle(wins.pop()!);
+  expect(cleared()).toBe(0);
+  init();
+  play(battle, beatAll(battle));
+  expect([wins, battle.goldNum]).toEqual([[true], 0]);
+  battle.settle(true);
+  expect(cleared()).toBe(1);
+});
+
+test('an older dungeon pays its diamonds at once', () => {
+  const battle = open();
+  battle.initCounterpartData(1);
+  battle.enemyBase.attacked(99, false);
+  expect(battle.settle(wins[0])).toEqual({ gold: 0, diamonds: 30 });
+});
+
+test('a battle that no table knows doesn’t begin', () => {
+  const battle = open();
+  expect(battle.initDailyCounterpartData(DailyDungeonsID.Dungeon, 99)).toBe(false);
+  expect(battle.initBossData(DailyDungeonsID.Boss, 99)).toBe(false);
+  expect([battle.gameStage, battle.isOpen]).toEqual([EvoluGameStage.Preparation, false]);
+});
+
+test('a tester’s waves replace those of the level, and are counted', () => {
+  PlayerMgr.getInstance()
+    .getGMData()
+    .setGmLevel(1, 7, [{ time: 1, list: [{ id: 3, num: 4 }] }]);
+  const battle = open();
+  battle.initData();
+  battle.troopList[0].time = 0;
+  expect([battle.enemyBase.hp, battle.troopMax]).toEqual([7, 4]);
+  expect(PlayerMgr.getInstance().getGMData().getGmLevel(1)!.gmTroopList).toEqual([
+    { time: 1, list: [{ id: 3, num: 4 }] },
+  ]);
+});
+
+test('the own base can be revived once; the enemies freeze meanwhile', () => {
+  const battle = open();
+  battle.initData();
+  const offers: ((revived: boolean) => void)[] = [];
+  battle.view.offerRevive = (answer) => offers.push(answer);
+  const enemy = battle.addTroop(1, Enemy)!;
+  battle.ourSideBase.attacked(1e9, false);
+  expect(battle.gameStage).toBe(EvoluGameStage.End);
+  battle.gameStage = EvoluGameStage.Start;
+  expect(battle.gameStage).toBe(EvoluGameStage.End);
+  offers[0](true);
+  expect([battle.gameStage, battle.ourSideBase.hp, enemy.isFrozen]).toEqual([EvoluGameStage.Start, 30, true]);
+  for (let i = 0; i < 305; i++) battle.step(1 / 60);
+  expect(enemy.isFrozen).toBe(false);
+  battle.ourSideBase.attacked(1e9, false);
+  expect([offers.length, wins]).toEqual([1, [false]]);
+});
+
+test('a revive that is answered after its battle changes nothing', () => {
+  const battle = open();
+  battle.initData();
+  let answer = (_revived: boolean): void => {};
+  battle.view.offerRevive = (fn) => {
+    answer = fn;
+  };
+  battle.ourSideBase.attacked(1e9, false);
+  battle.endGame();
+  battle.initData();
+  battle.gameStage = EvoluGameStage.Suspend;
+  answer(true);
+  expect([battle.gameStage, battle.reliveNum, wins]).toEqual([EvoluGameStage.Suspend, 1, []]);
+});

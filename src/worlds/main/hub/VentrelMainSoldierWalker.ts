@@ -1,0 +1,75 @@
+import { type Label, type Node, type Skeleton, SkeletonData, stopTweens, tween } from '@/engine';
+import { BaseCtrl } from '@/framework';
+import { enumVentrelGearParameterCfg, PlayerMgr, VentrelDataMgr, type WalkerRow } from '@/player';
+
+const BUBBLE = { x: 20, y: 77, seconds: 2 };
+const POP = 0.2;
+
+/** Waits, walks its way with a word on its lips, and begins again. */
+export class VentrelMainSoldierWalker extends BaseCtrl {
+  skeAni!: Skeleton;
+  nodeTips!: Node;
+  lblText!: Label;
+  private _dynamicsCfg: WalkerRow | null = null;
+  // What is left of each, in seconds.
+  private _delayTime = 0;
+  private _resetTime = 0;
+  private _textTime = 0;
+  private _textDurationTime = 0;
+
+  init(row: WalkerRow): void {
+    this._dynamicsCfg = row;
+    const tables = VentrelDataMgr.getInstance();
+    const line = PlayerMgr.getInstance().getUserData().getTimeLineNum(true);
+    const [bundle, path] = tables.getTroopTimeResCfg(line, row.Soldier)?.spineRes ?? [];
+    if (bundle && path) {
+      this.loadResFromBundle(bundle, path, SkeletonData, (data) => {
+        if (row !== this._dynamicsCfg) return;
+        this.skeAni.data = data;
+        this.skeAni.setAnimation(0, 'move', true);
+        this.skeAni.timeScale = tables.getParamCfgValue(enumVentrelGearParameterCfg.MovePlaySpeed, 1.5);
+      });
+    }
+    const [x = BUBBLE.x, y = BUBBLE.y] = row.TrxtPos ?? [];
+    this.nodeTips.setPosition(x, y);
+    if (row.Text) this.lblText.text = this.T(row.Text);
+    this.reset(row);
+  }
+
+  private reset(row: WalkerRow): void {
+    this._delayTime = row.StartTime ?? 0;
+    this._resetTime = row.ResetTime;
+    this._textTime = row.TrxtTime ?? Number.POSITIVE_INFINITY;
+    this._textDurationTime = row.TrxtSuTime || BUBBLE.seconds;
+    stopTweens(this.nodeTips);
+    this.nodeTips.active = false;
+    const { node } = this.skeAni;
+    node.scaleX = Math.abs(node.scaleX) * row.MoveFace;
+    this.node.setPosition(row.XPos, row.YPos);
+  }
+
+  override update(dt: number): void {
+    const row = this._dynamicsCfg;
+    if (!row) return;
+    this._delayTime -= dt;
+    if (this._delayTime > 0) return;
+    this.node.x += row.MoveSpeed * row.MoveFace * dt;
+    if (this._textTime > 0 && this._textTime <= dt) this.showTip(true);
+    else if (this._textTime <= 0 && this._textDurationTime > 0) {
+      this._textDurationTime -= dt;
+      if (this._textDurationTime <= 0) this.showTip(false);
+    }
+    this._textTime -= dt;
+    this._resetTime -= dt;
+    if (this._resetTime <= 0) this.reset(row);
+  }
+
+  showTip(show: boolean): void {
+    const { nodeTips } = this;
+    stopTweens(nodeTips);
+    if (show) {
+      nodeTips.active = true;
+      tween(nodeTips).set({ scale: 0 }).to(POP, { scale: 1 }, { easing: 'backOut' }).start();
+    } else tween(nodeTips).to(POP, { scale: 0 }, { easing: 'backIn' }).set({ active: false }).start();
+  }
+}

@@ -1,0 +1,31 @@
+import type { Label, Node } from '@/engine';
+import { Platform, PlatformSetting } from '@/platform';
+import { AudioId, EventName, global, PlayerMgr, UIID } from '@/player';
+import { WorldTop } from '../../shared/hub/WorldTop';
+import { mainHub } from '../hub/mainHub';
+
+/** The main world's currency bar; here ad tickets count too. */
+export class UITop extends WorldTop {
+  AdNum!: Label;
+  AdIcon!: Node;
+  AdLayout!: Node;
+  ndAdBack!: Node;
+
+  protected readonly world = mainHub;
+
+  override start(): void {
+    super.start();
+    const player = PlayerMgr.getInstance();
+    const isSold =
+      PlatformSetting.currentPlatform === Platform.GOOGLE || PlatformSetting.currentPlatform === Platform.EDITOR;
+    this.ndAdBack.active = isSold && global.isPay;
+    this.count(EventName.RefreshAd, {
+      label: this.AdNum,
+      icon: this.AdIcon,
+      layout: this.AdLayout,
+      sound: AudioId.gold,
+      total: () => player.getUserData().getADNum(),
+    });
+    this.leadTo(this.ndAdBack, () => (player.getAbType() === 'B' ? UIID.UIPassForever : UIID.UIStore));
+  }
+}

@@ -1,0 +1,386 @@
+import { Component, instantiate, type Label, type Node, Skeleton, SkeletonData, Sprite, Toggle, tween } from '@/engine';
+import { AudioMgr, BaseEventName, BaseUI, services, TweenMgr, type UIID, Utils } from '@/framework';
+import { Platform, PlatformSetting } from '@/platform';
+import { TextConfig } from '@/player';
+import { fade } from './fade';
+import type { HubTabBar } from './HubTabBar';
+import { type HubBattle, type HubPanel, HubTab, type HubWorld } from './HubWorld';
+import { SpeedUp } from './SpeedUp';
+
+/** Ids in the table of levels that open something. */
+const OPENS: Partial<Record<HubTab, number>> = {
+  [HubTab.Dungeons]: 1,
+  [HubTab.Cards]: 2,
+  [HubTab.Soldiers]: 3,
+  [HubTab.Worlds]: 14,
+};
+const STORY = 8;
+/** The tutorial step that follows a battle. */
+const UPGRADE = 8;
+const LOOKS = ['Background', 'checkmark'];
+const WITH_DOT = [HubTab.Cards, HubTab.Soldiers];
+
+/**
+ * The home screen of a world. It stays open while the player is there: the tabs, the buttons around the battle view, and
+ * the way into every battle and back.
+ */
+export abstract class WorldHome extends BaseUI {
+  togCon!: HubTabBar;
+  ndBg!: Node;
+  /** What moves in the landscape while nobody fights. */
+  bg2: Node | null = null;
+  /** Soldiers that walk about meanwhile. */
+  animation: Node | null = null;
+  /** The buttons and signs of the home tab. */
+  ndUI!: Node;
+  /** Name of the age whose landscape is shown. */
+  labAge: Label | null = null;
+  ndMain!: Component & HubBattle;
+  // The panels of the other tabs. A tab without one stays closed.
+  ndDungeonsNew: Node | null = null;
+  gearAgeInfo: Node | null = null;
+  ndDrawCard: Node | null = null;
+  ndWorld: Node | null = null;
+  btnVideoSpeed!: Node;
+  btnSetting: Node | null = null;
+  btnProp: Node | null = null;
+  btnSign: Node | null = null;
+  btnTruntable: Node | null = null;
+  btnOffLine: Node | null = null;
+  btnMainLine: Node | null = null;
+
+  /** Name, toggle and panel of the tab on the screen. */
+  protected tag: string = HubTab.Home;
+  protected tag1!: Toggle;
+  protected tagNode!: Node;
+  private landscape = '';
+
+  protected abstract readonly world: HubWorld;
+
+  /** What a tap on the speed-up button does. */
+  protected openSpeedUp(): void {
+    new SpeedUp(this.world, this.ndMain).watch();
+  }
+
+  override onLoad(): void {
+    this.loadPrefab('prefabs', 'ui/UIEvolutionWorld', (prefab) => this.ndWorld?.addChild(instantiate(prefab)));
+  }
+
+  override start(): void {
+    this.initEventListener();
+    this.initBtnListener();
+    this.initView();
+    this.onUpLevelView();
+    this.showRed();
+    this.upOther();
+    services.main.hideLoading();
+  }
+
+  protected initEventListener(): void {
+    const { events, screens } = this.world;
+    this.addEvent(BaseEventName.CloseUI, (uid: UIID) => {
+      if (uid === screens.mission) this.upOther();
+    });
+    for (const news of [events.RefreshGold, events.RefreshDiamond, events.UpRedPoint]) {
+      this.addEvent(news, this.showRed);
+    }
+    this.addEvent(events.GameStart, this.startGame);
+    this.addEvent(events.GameEnd, this.endGame);
+    this.addEvent(events.DungeonsStart, this.onDungeonsStart);
+    this.addEvent(events.DungeonsEnd, this.onDungeonsEnd);
+    for (const start of [events.DailyDungeonsStart, events.BossStart]) this.addEvent(start, this.onDailyDungeonsStart);
+    for (const end of [events.DailyDungeonsEnd, events.BossEnd]) this.addEvent(end, this.onDailyDungeonsEnd);
+    for (const change of [events.UpAge, events.UpLevelView]) this.addEvent(change, this.onUpLevelView);
+    this.addEvent(events.UpOtherView, this.upOther);
+    this.addEvent(events.CleanData, this.onCleanData);
+  }
+
+  protected initBtnListener(): void {
+    const { screens } = this.world;
+    this.btnVideoSpeed.on('click', this.openSpeedUp, this);
+    this.node.on('show-toggle_target', () => this.choose(HubTab.Home), this);
+    this.lead(this.btnSetting, screens.settings);
+    this.lead(this.btnProp, screens.potions);
+    this.lead(this.btnSign, screens.sign);
+    this.lead(this.btnTruntable, screens.wheel);
+    this.lead(this.btnOffLine, screens.idle, () => this.openIdle());
+    this.lead(this.btnMainLine, screens.mission, () => this.openMission());
+  }
+
+  /** A button without its screen stays hidden. */
+  protected lead(button: Node | null, screen: UIID | undefined, open?: () => void): void {
+    if (!button) return;
+    button.active = screen !== undefined;
+    if (screen !== undefined) button.on('click', open ?? (() => this.openUI(screen)), this);
+  }
+
+  protected initView(): void {
+    for (const tab of Object.values(HubTab)) {
+      this.toggle(tab).node.on('toggle', this.showView, this);
+      const panel = this.panel(tab);
+      if (panel) panel.active = tab === HubTab.Home;
+    }
+    for (const tab of WITH_DOT) for (const dot of this.dots(tab)) TweenMgr.getInstance().playHeartAni(dot);
+    this.tag1 = this.toggle(HubTab.Home);
+    this.tagNode = this.ndMain.node;
+  }
+
+  protected onCleanData(): void {
+    this.onUpLevelView();
+    this.showRed();
+    this.upOther();
+  }
+
+  // ---------------------------------------------------------------------------------------------- tabs
+
+  protected toggle(tab: HubTab): Toggle {
+    return this.togCon.node.getChildByName(tab)!.getComponent(Toggle)!;
+  }
+
+  private panel(tab: HubTab): Node | null {
+    const panels = {
+      [HubTab.Home]: this.ndMain.node,
+      [HubTab.Dungeons]: this.ndDungeonsNew,
+      [HubTab.Cards]: this.ndDrawCard,
+      [HubTab.Soldiers]: this.gearAgeInfo,
+      [HubTab.Worlds]: this.ndWorld,
+    };
+    return panels[tab];
+  }
+
+  private isOpen(tab: HubTab): boolean {
+    return this.panel(tab) !== null && this.world.isOpen(tab);
+  }
+
+  private choose(tab: HubTab): void {
+    this.toggle(tab).isChecked = true;
+  }
+
+  showView(toggle: Toggle): void {
+    const tab = toggle.node.name as HubTab;
+    if (!toggle.isChecked || tab === this.tag) return;
+    AudioMgr.getInstance().playAudioButtonClicked();
+    this.stopAutoPlay();
+    if (!this.isOpen(tab)) {
+      this.tag1.isChecked = true;
+      this.tip(this.panel(tab) ? this.openedBy(OPENS[tab]) : this.T(TextConfig.Tips27));
+      return;
+    }
+    this.tagNode.active = false;
+    this.tagNode = this.panel(tab)!;
+    this.tagNode.active = true;
+    this.tag1 = toggle;
+    this.tag = tab;
+    if (tab === HubTab.Home) this.upOther();
+  }
+
+  /** Says after which level something opens. */
+  protected openedBy(feature = 0): string {
+    return this.passText(this.world.tables.getSystemOpenCfg(feature));
+  }
+
+  private passText(level = 1): string {
+    const name = this.world.tables.getLevelCfgById(level)?.name;
+    return Utils.StringFormat(this.T(TextConfig.Tips21), name ? this.T(name) : level);
+  }
+
+  protected tip(text: string): void {
+    this.openUI(this.world.screens.tips, text);
+  }
+
+  /** Locks, and what shows a tab that has just opened. */
+  upAgeBottom(): void {
+    for (const tab of Object.values(HubTab)) {
+      const lock = this.toggle(tab).node.getChildByName('ndLock');
+      if (lock) lock.active = !this.isOpen(tab);
+    }
+    const { player, screens } = this.world;
+    const guide = player.getGearGuideData();
+    if (screens.lock !== undefined && this.isOpen(HubTab.Dungeons) && !guide.getShowDungeonUnlockTip()) {
+      const saveTip = () => guide.saveShowDungeonUnlockTip();
+      this.openUICallBack(screens.lock, saveTip, this.toggle(HubTab.Dungeons).node);
+    }
+    if (this.isOpen(HubTab.Cards) && !guide.getShowCardUnLockTip()) {
+      guide.saveShowCardUnLockTip();
+      this.flyIcon(this.toggle(HubTab.Cards).node);
+    }
+  }
+
+  /** A copy of the tab's icon appears in the middle of the screen and lands on the tab. */
+  private flyIcon(tab: Node): void {
+    const icon = tab.getChildByPath('Background/sprIcon')?.clone();
+    if (!icon) return;
+    tab.addChild(icon);
+    icon.worldPosition = this.node.worldPosition;
+    tween(icon)
+      .set({ scale: 0 })
+      .to(0.3, { scale: 1 }, { easing: 'backOut' })
+      .delay(0.5)
+      .to(0.2, { x: 0, y: -16 })
+      .call(() => icon.destroy())
+      .start();
+  }
+
+  private dots(tab: HubTab): Node[] {
+    const { node } = this.toggle(tab);
+    return LOOKS.map((look) => node.getChildByPath(`${look}/red`)).filter((dot) => dot !== null);
+  }
+
+  /** In the next frame: who sends the news is often not ready himself. */
+  showRed(): void {
+    this.scheduleOnce(this.updateDots);
+  }
+
+  private readonly updateDots = (): void => {
+    for (const tab of WITH_DOT) {
+      const isRed = this.isOpen(tab) && hasNews(this.panel(tab)!);
+      for (const dot of this.dots(tab)) dot.active = isRed;
+    }
+  };
+
+  // ---------------------------------------------------------------------------------------------- landscape
+
+  onUpLevelView(): void {
+    const { tables, player } = this.world;
+    const row = tables.getLevelCfgById(player.getUserData().getLevel()) ?? tables.getLevelCfgById(1);
+    this.showLandscape(row?.base);
+    this.upAgeBottom();
+  }
+
+  /** The landscape of an age of the current time line. */
+  protected showLandscape(age?: number): void {
+    const { player, landscapes } = this.world;
+    const { bundle, still, moving } = landscapes;
+    const row = player.getUserData().getTimeLineAgeCfg(0, age);
+    if (!row) return;
+    if (this.labAge) this.labAge.text = this.T(row.name);
+    const name = row.bg;
+    if (name === this.landscape) return;
+    this.landscape = name;
+    this.loadSpriteFrame(bundle, still + name, (frame) => {
+      if (name === this.landscape) this.ndBg.getComponent(Sprite)!.frame = frame;
+    });
+    const life = this.bg2?.getComponent(Skeleton);
+    if (!life || moving === undefined) return;
+    this.loadResFromBundle(bundle, moving + name, SkeletonData, (data) => {
+      if (name !== this.landscape) return;
+      life.data = data;
+      life.setAnimation(0, 'default', true);
+    });
+  }
+
+  // ---------------------------------------------------------------------------------------------- battles
+
+  /** The life of the landscape begins, or makes room for a battle. */
+  showAni(isIdle: boolean): void {
+    this.animation?.emit(isIdle ? 'end-game' : 'start-game');
+    if (this.bg2) fade(this.bg2, isIdle);
+  }
+
+  private leave(): void {
+    this.togCon.show(false);
+    fade(this.ndUI, false);
+    this.showAni(false);
+  }
+
+  private comeBack(arrived?: () => void): void {
+    this.togCon.show(true, arrived);
+    fade(this.ndUI, true);
+    this.showAni(true);
+    this.onUpLevelView();
+  }
+
+  startGame(): void {
+    this.leave();
+  }
+
+  endGame(): void {
+    // The tutorial points at the tabs, so they have to be in their places.
+    this.comeBack(() => this.sendEvent(this.world.events.Guide_Home, UPGRADE));
+    this.showRed();
+    this.upOther();
+    this.onAutoAddTroop();
+  }
+
+  onDungeonsStart(copyId: number): void {
+    this.leave();
+    this.ndMain.node.active = true;
+    this.showLandscape(this.world.tables.getCopyLevelCfgId(copyId)?.base);
+  }
+
+  onDungeonsEnd(): void {
+    this.ndMain.node.active = false;
+    this.comeBack();
+  }
+
+  /** Daily dungeon and boss dungeon. They are entered from their tab, which the player returns to. */
+  onDailyDungeonsStart(dungeonId: number): void {
+    this.leave();
+    this.ndMain.node.active = true;
+    if (this.ndDungeonsNew) this.ndDungeonsNew.active = false;
+    this.showLandscape(dungeonId);
+  }
+
+  onDailyDungeonsEnd(): void {
+    this.ndMain.node.active = false;
+    if (this.ndDungeonsNew) this.ndDungeonsNew.active = true;
+    this.comeBack();
+  }
+
+  /** On the testers' build one battle follows the other by itself. */
+  onAutoAddTroop(): void {
+    const { player, events } = this.world;
+    const { isopen } = player.autoInfo;
+    if (PlatformSetting.currentPlatform !== Platform.WEB_LINK) player.autoInfo.isopen = false;
+    else if (isopen) {
+      const fun = () => this.sendEvent(events.GameStart);
+      player.autoInfo = { isopen, type: 0, time: Utils.randomRang(3, 6), fun };
+    }
+  }
+
+  private stopAutoPlay(): void {
+    const { autoInfo } = this.world.player;
+    if (PlatformSetting.currentPlatform !== Platform.WEB_LINK || !autoInfo.isopen) return;
+    autoInfo.isopen = false;
+    this.tip('已经关闭自动挂机');
+  }
+
+  // ---------------------------------------------------------------------------------------------- story, idle time
+
+  /** The story begins after a certain level; its button shows whether a mission runs. */
+  upOther(): void {
+    const { player, tables, screens } = this.world;
+    const button = this.btnMainLine;
+    if (!button || screens.mission === undefined) return;
+    const user = player.getUserData();
+    if (!user.getMainLineInfo() && user.getLevel() > (tables.getSystemOpenCfg(STORY) ?? 0)) {
+      user.setMainLineInfo(1);
+      this.beginStory();
+    }
+    const mission = user.getMainLineInfo();
+    const icon = button.getChildByName('icon')!;
+    if (mission) TweenMgr.getInstance().playHeartAni2(icon);
+    else TweenMgr.getInstance().stopTween(icon);
+    button.active = !mission || !!tables.getStoryMissionCfgById(mission.id);
+  }
+
+  protected beginStory(): void {
+    const { story } = this.world.screens;
+    if (story !== undefined) this.openUI(story, 1);
+  }
+
+  private openMission(): void {
+    const { player, screens } = this.world;
+    if (player.getUserData().getMainLineInfo()) this.openUI(screens.mission!);
+    else this.tip(this.openedBy(STORY));
+  }
+
+  private openIdle(): void {
+    const { player, screens } = this.world;
+    if (player.getUserData().getOffLineTime() === -1) this.tip(this.passText());
+    else this.openUI(screens.idle!);
+  }
+}
+
+const hasNews = (panel: Node): boolean =>
+  panel.getComponents(Component).some((one) => (one as Partial<HubPanel>).showRed?.() ?? false);

@@ -1,0 +1,87 @@
+import type { Label, Node, Vec2 } from '@/engine';
+import { AudioMgr, BaseUI, type AudioId as Sound, type UIID, UIUtils, Utils } from '@/framework';
+import { AudioId, EvoluParameter } from '@/player';
+import { flyPieces } from './flyPieces';
+import type { HubWorld } from './HubWorld';
+
+/** One currency in the bar. */
+interface Counter {
+  label: Label;
+  icon: Node;
+  /** Its children are the pieces that fly in. */
+  layout: Node;
+  sound: Sound;
+  total(): number;
+}
+
+/**
+ * The currency bar of a world. It changes nothing itself: whoever pays or earns sends how much, and a gain may say where
+ * on the screen it comes from.
+ */
+export abstract class WorldTop extends BaseUI {
+  goldNum!: Label;
+  goldIcon!: Node;
+  goldLayout!: Node;
+  ndGoldBack!: Node;
+  diamondNum!: Label;
+  diamondIcon!: Node;
+  diamondLayout!: Node;
+  ndDiamondBack!: Node;
+
+  protected abstract readonly world: HubWorld;
+
+  override start(): void {
+    const { world } = this;
+    const { events, screens } = world;
+    const user = () => world.player.getUserData();
+    const gold = this.count(events.RefreshGold, {
+      label: this.goldNum,
+      icon: this.goldIcon,
+      layout: this.goldLayout,
+      sound: AudioId.gold,
+      total: () => user().getGoldNum(),
+    });
+    const diamonds = this.count(events.RefreshDiamond, {
+      label: this.diamondNum,
+      icon: this.diamondIcon,
+      layout: this.diamondLayout,
+      sound: AudioId.zuanshi,
+      total: () => user().getDiamondNum(),
+    });
+    this.addEvent(events.CleanData, () => {
+      write(gold);
+      write(diamonds);
+    });
+    this.addEvent(events.ShowUITop, (isShown: boolean) => {
+      this.node.active = isShown;
+    });
+    this.leadTo(this.ndGoldBack, () => screens.goldOffer);
+    this.leadTo(this.ndDiamondBack, () => screens.diamondOffer);
+  }
+
+  /** Keeps a counter up to date. */
+  protected count(event: string, counter: Counter): Counter {
+    write(counter);
+    this.addEvent(event, (amount = 0, isGain = false, from?: Vec2) => {
+      if (isGain && amount > 0) collect(counter, from);
+      else write(counter);
+    });
+    return counter;
+  }
+
+  protected leadTo(area: Node, screen: () => UIID): void {
+    area.on('touchend', () => this.openUI(screen()), this);
+  }
+}
+
+function write({ label, total }: Counter): void {
+  label.text = Utils.numberFomat(total());
+}
+
+function collect(counter: Counter, from?: Vec2): void {
+  const { label, icon, layout, sound, total } = counter;
+  if (from) layout.worldPosition = from;
+  else layout.setPosition(0, 0);
+  flyPieces(layout, icon, () => AudioMgr.getInstance().playEffectFree(sound, EvoluParameter.EffectVolume));
+  UIUtils.rollNumLabelAtlas(true, label, 0, total(), () => write(counter));
+}

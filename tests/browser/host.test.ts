@@ -1,0 +1,184 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { fixtures } from './fixtures';
+import type { Fixture } from './host';
+
+declare const fixture: Fixture;
+
+const site = fixtures();
+let context: BrowserContext;
+
+async function open(size = { width: 450, height: 800 }): Promise<Page> {
+  const page = await context.newPage();
+  await page.setViewportSize(size);
+  await page.goto(site.url('host.html'));
+  await page.waitForFunction(() => 'fixture' in window);
+  return page;
+}
+
+beforeEach(async () => {
+  context = await site.browser.newContext();
+});
+afterEach(() => context.close());
+
+describe('the save', () => {
+  /** What the next start finds. */
+  const reopened = async () => {
+    const page = await open();
+    return page.evaluate(() => fixture.host.storage.get('gold'));
+  };
+
+  test('stands in the database a quarter of a second later, and at once when asked', async () => {
+    const page = await open();
+    const stored = await page.evaluate(async () => {
+      const read = () =>
+        new Promise((resolve) => {
+          const request = indexedDB.open('gear-ages');
+          request.onsuccess = () => {
+            const get = request.result.transaction('texts').objectStore('texts').get('gold');
+            get.onsuccess = () => resolve(get.result);
+          };
+        });
+      const { storage } = fixture.host;
+      storage.set('gold', '1');
+      await new Promise((resolve) => setTimeout(resolve, 400));
+      const later = await read();
+      storage.set('gold', '2');
+      await storage.flush();
+      return [later, await read()];
+    });
+    expect(stored).toEqual(['1', '2']);
+  });
+
+  test('survives a page that is closed in the same moment', async () => {
+    const page = await open();
+    await page.evaluate(() => fixture.host.storage.set('gold', 'last'));
+    await page.close({ runBeforeUnload: false });
+    expect(await reopened()).toBe('last');
+  });
+
+  test('goes on without a database, and its copy never hides what could not be read', async () => {
+    const first = await open();
+    await first.evaluate(() => fixture.host.storage.set('gold', 'rich'));
+    await first.evaluate(() => fixture.host.storage.flush());
+    await first.close();
+    await context.addInitScript(() => {
+      if (localStorage.getItem('broken')) indexedDB.open = () => fail();
+      const fail = () => {
+        throw new Error('forbidden');
+      };
+    });
+    const broken = await open();
+    await broken.evaluate(() => {
+      localStorage.clear();
+      localStorage.setItem('broken', 'yes');
+    });
+    await broken.evaluate(() => addEventListener('pagehide', () => localStorage.removeItem('gear-ages')));
+    await broken.reload();
+    await broken.waitForFunction(() => 'fixture' in window);
+    const poor = await broken.evaluate(() => {
+      const { events, host } = fixture;
+      const before = host.storage.get('gold');
+      host.storage.set('gold', 'poor');
+      return [before, events[0]];
+    });
+    expect(poor).toEqual([null, 'save: forbidden']);
+    await broken.evaluate(() => localStorage.removeItem('broken'));
+    await broken.close();
+    expect(await reopened()).toBe('rich');
+  });
+
+  test('belongs to one page; another one can take it over with everything in it', async () => {
+    const first = await open();
+    const second = await open();
+    expect(await second.evaluate(() => fixture.owned)).toBe(false);
+    await first.evaluate(() => fixture.host.storage.set('gold', 'just now'));
+    const found = await second.evaluate(async () => {
+      await fixture.host.save.takeOver();
+      await fixture.host.openStorage();
+      return fixture.host.storage.get('gold');
+    });
+    expect(found).toBe('just now');
+    expect(await first.evaluate(() => fixture.events)).toEqual(['save lost']);
+  });
+});
+
+describe('the window', () => {
+  test.each([
+    ['a phone', { width: 390, height: 844 }, [390, 844, 1623]],
+    ['a wide page', { width: 1280, height: 720 }, [405, 720, 1334]],
+  ])('on %s', async (_, size, expected) => {
+    const page = await open(size);
+    const box = await page.evaluate(() => {
+      const { canvas, height } = fixture.host.window;
+      return [canvas.clientWidth, canvas.clientHeight, height];
+    });
+    expect(box).toEqual(expected);
+  });
+
+  test('reports fingers in units, and takes them away when the page changes', async () => {
+    const page = await open({ width: 750, height: 1334 });
+    await page.mouse.move(100, 100);
+    await page.mouse.down();
+    await page.mouse.move(200, 134);
+    await page.mouse.up();
+    await page.mouse.down();
+    await page.setViewportSize({ width: 1334, height: 750 });
+    await page.waitForFunction(() => fixture.events.length > 4);
+    await page.mouse.up();
+    const events = await page.evaluate(() => fixture.events);
+    expect(events).toEqual([
+      'start true 100 1234',
+      'move true 200 1200',
+      'end true 200 1200',
+      'start true 200 1200',
+      'cancel true 200 1200',
+    ]);
+  });
+
+  test('takes text from the keyboard', async () => {
+    const page = await open();
+    await page.evaluate(() => {
+      const { events, host } = fixture;
+      const onChange = (text: string) => events.push(text);
+      const onDone = (text: string, confirmed: boolean) => events.push(`${text} ${confirmed}`);
+      host.editText({ text: 'a', maxLength: 3, inputMode: 'text', onChange, onDone });
+    });
+    await page.keyboard.type('bcd');
+    await page.keyboard.press('Enter');
+    expect(await page.evaluate(() => fixture.events)).toEqual(['ab', 'abc', 'abc true']);
+  });
+});
+
+test('sounds are silent until the first touch; a short one is over when it should be', async () => {
+  const page = await open();
+  const silent = await page.evaluate(async () => {
+    const { audio } = fixture.host;
+    const sound = new AudioBuffer({ length: 4410, sampleRate: 44100 });
+    audio.play(sound, { loop: true, volume: 1, duration: 0.1 }, () => {});
+    const start = performance.now();
+    await new Promise<void>((resolve) => audio.play(sound, { loop: false, volume: 1, duration: 0.1 }, resolve));
+    return [audio.unlocked, performance.now() - start > 90];
+  });
+  await page.mouse.click(50, 50);
+  await page.waitForFunction(() => fixture.host.audio.unlocked);
+  const loud = await page.evaluate(async () => {
+    const { audio } = fixture.host;
+    const sound = new AudioBuffer({ length: 4410, sampleRate: 44100 });
+    await new Promise<void>((resolve) => audio.play(sound, { loop: false, volume: 1, duration: 0.1 }, resolve));
+    return audio.voices.size;
+  });
+  expect([silent, loud]).toEqual([[false, true], 1]);
+});
+
+test('every request is answered once', async () => {
+  const page = await open();
+  await page.route('**/slow', () => {});
+  await page.route('**/fast', (route) => route.fulfill({ status: 404, body: 'no' }));
+  const answers = await page.evaluate(async () => {
+    const ask = (url: string, timeout: number) =>
+      new Promise((resolve) => fixture.host.http({ method: 'GET', url, timeout }, resolve));
+    return Promise.all([ask('/fast', 5000), ask('/slow', 100), ask('http://127.0.0.1:1/', 5000)]);
+  });
+  expect(answers).toEqual([{ status: 404, text: 'no' }, { error: 'timeout' }, { error: expect.any(String) }]);
+});

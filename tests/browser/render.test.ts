@@ -1,0 +1,145 @@
+import type { Page } from 'playwright-core';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { fixtures } from './fixtures';
+import type { Stage } from './stage';
+
+declare const stage: Stage;
+
+const [RED, GREEN, BLUE, YELLOW, GROUND] = ['#ff0000', '#00ff00', '#0000ff', '#ffff00', '#2a1a10'];
+const site = fixtures();
+let page: Page;
+
+beforeAll(async () => {
+  page = await site.browser.newPage({ viewport: { width: 400, height: 700 } });
+  await page.goto(site.url('stage.html'));
+  await page.waitForFunction(() => 'stage' in window);
+});
+
+beforeEach(() => page.evaluate(() => stage.clear()));
+
+test('draws by z, fades with the parent, and keeps a tint to itself', async () => {
+  const seen = await page.evaluate(() => {
+    const { add, frame, Sprite, colors } = stage;
+    const back = add(Sprite, { frame });
+    const front = add(Sprite, { frame });
+    front.node.scale = 0.5;
+    const first = colors([-10, 10], [-40, 40]);
+    front.node.angle = 180;
+    const turned = colors([-10, 10]);
+    front.node.zIndex = -1;
+    const below = colors([-10, 10]);
+    const child = add(Sprite, { frame }, back.node);
+    child.node.setPosition(100, 0);
+    back.node.tint = 0x00ffff;
+    const tinted = colors([-40, 40], [60, 40]);
+    back.node.opacity = 0;
+    return [first, turned, below, tinted, colors([60, 40])];
+  });
+  expect(seen).toEqual([[RED, RED], [YELLOW], [RED], ['#000000', RED], [GROUND]]);
+});
+
+test('masks show what is inside, or all but it', async () => {
+  const seen = await page.evaluate(() => {
+    const { add, frame, Mask, Sprite, colors } = stage;
+    const mask = add(Mask);
+    mask.node.setSize(60, 200);
+    add(Sprite, { frame }, mask.node);
+    const look = () => colors([-25, 25], [25, 25], [-45, 25], [45, 25]);
+    const inside = look();
+    mask.inverted = true;
+    const outside = look();
+    mask.node.x = 1000;
+    mask.node.children[0]!.x = -1000;
+    return [inside, outside, look()];
+  });
+  expect(seen).toEqual([
+    [RED, GREEN, GROUND, GROUND],
+    [GROUND, GROUND, RED, GREEN],
+    [RED, GREEN, RED, GREEN],
+  ]);
+});
+
+test.each([
+  ['the left half', { fillDir: 'horizontal', fillRange: 0.5 }, [RED, GROUND, BLUE, GROUND]],
+  ['the right half backwards', { fillDir: 'horizontal', fillStart: 1, fillRange: -0.5 }, [GROUND, GREEN, GROUND, YELLOW]],
+  ['the lower half', { fillDir: 'vertical', fillRange: 0.5 }, [GROUND, GROUND, BLUE, YELLOW]],
+  ['a quarter turn', { fillDir: 'radial', fillRange: 0.25 }, [GROUND, GREEN, GROUND, GROUND]],
+] as const)('fills %s', async (_, fields, expected) => {
+  const seen = await page.evaluate((fill) => {
+    const { add, frame, Sprite, colors } = stage;
+    add(Sprite, { frame, type: 'filled', ...fill });
+    return colors([-25, 25], [25, 25], [-25, -25], [25, -25]);
+  }, fields);
+  expect(seen).toEqual(expected);
+});
+
+test('a greyed picture loses its colours, a moved camera shifts its group only', async () => {
+  const seen = await page.evaluate(() => {
+    const { add, frame, Sprite, Camera, colors } = stage;
+    const field = add(Sprite, { frame, grey: true });
+    const camera = add(Camera, { groups: ['field'] });
+    camera.node.x = 100;
+    const still = colors([-25, 25]);
+    field.grey = false;
+    field.node.group = 'field';
+    return [still, colors([-25, 25], [-125, 25])];
+  });
+  expect(seen).toEqual([['#4c4c4c'], [GROUND, RED]]);
+});
+
+test('texts and shapes appear in their colours', async () => {
+  const seen = await page.evaluate(() => {
+    const { add, Graphics, Label, colors, engine } = stage;
+    add(Graphics).circle(0, 0, 50).fill(0xff0000).stroke(0x00ff00, 20);
+    const shapes = colors([0, 0], [50, 0], [70, 0]);
+    stage.clear();
+    const label = add(Label, { text: '████', size: 100, color: 0x0000ff });
+    const text = colors([0, 0]);
+    Object.assign(label, { digits: true, text: '█ █' });
+    engine.step(1 / 60);
+    return [shapes, text];
+  });
+  expect(seen).toEqual([[RED, GREEN, GROUND], [BLUE]]);
+});
+
+test('a component that cannot be drawn is reported, and the rest is drawn', async () => {
+  const seen = await page.evaluate(() => {
+    const { add, frame, Graphics, Sprite, colors, engine } = stage;
+    const broken = add(Graphics).rect(0, 0, 10, 10).fill(0);
+    broken.paths = [{}] as never;
+    broken.changed();
+    add(Sprite, { frame });
+    const shown = colors([-25, 25]);
+    return [shown, engine.errors.splice(0).map((error) => error.slice(0, 40))];
+  });
+  expect(seen).toEqual([[RED], ["'scene/Canvas/Graphics' can't be drawn: "]]);
+});
+
+test('everything is back after the drawing context was lost', async () => {
+  const seen = await page.evaluate(async () => {
+    const { add, canvas, frame, Label, Sprite, colors } = stage;
+    add(Sprite, { frame });
+    add(Label, { text: '█', size: 60, color: 0x00ffff }).node.setPosition(0, 200);
+    const before = colors([-25, 25], [0, 200]);
+    const loss = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    const heard = async (type: string) => {
+      await new Promise((resolve) => canvas.addEventListener(type, resolve, { once: true }));
+      await pause(0);
+    };
+    const lost = heard('webglcontextlost');
+    loss.loseContext();
+    await lost;
+    stage.renderer.draw();
+    const back = heard('webglcontextrestored');
+    loss.restoreContext();
+    await back;
+    colors([0, 0]);
+    await pause(100);
+    return [before, colors([-25, 25], [0, 200])];
+  });
+  expect(seen).toEqual([
+    [RED, '#00ffff'],
+    [RED, '#00ffff'],
+  ]);
+});
