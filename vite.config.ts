@@ -15,5 +15,6 @@ export default defineConfig({
     // A fine clock and shared memory need an isolated page.
     headers: { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' },
   },
+  optimizeDeps: { include: ['pixi.js', 'planck', 'opencc-js/cn2t'] },
   build: { target: 'es2022', assetsInlineLimit: 0, chunkSizeWarningLimit: 1000 },
 });

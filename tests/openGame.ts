@@ -11,11 +11,16 @@ declare global {
 
 let browser: Promise<Browser> | undefined;
 
-/** A fresh player's game. Close the page's context at the end of the test. */
-export async function openGame(query: Record<string, string> = {}, size = { width: 450, height: 800 }): Promise<Page> {
+/** A fresh player's game; `prepare` gets the empty page. Close the page's context at the end of the test. */
+export async function openGame(
+  query: Record<string, string> = {},
+  size = { width: 450, height: 800 },
+  prepare?: (page: Page) => Promise<unknown>,
+): Promise<Page> {
   browser ??= launchBrowser();
   const context = await (await browser).newContext({ viewport: size });
   const page = await context.newPage();
+  await prepare?.(page);
   await page.goto(`${inject('game')}?${new URLSearchParams(query)}`);
   await page.waitForFunction(() => window.game);
   return page;

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { buildContent } from './build/build';
@@ -21,7 +22,9 @@ export async function serve(path: string, what: string): Promise<void> {
   });
   const { faults } = await buildContent({ log: console.log });
   report(faults);
-  const server = await createServer({ root: HOME, server: { port: Number(values.port) } });
+  // Two servers at a time must not share prepared packages.
+  const cacheDir = join(HOME, '.build/vite', values.port);
+  const server = await createServer({ root: HOME, cacheDir, server: { port: Number(values.port) } });
   await server.listen();
 
   const address = new URL(path, server.resolvedUrls!.local[0]!);

@@ -37,7 +37,7 @@ const grandmothersBun: Draw = (c) => thrower.hat!(c) + glasses(10);
 const professorsPipe: Draw = (c) => gentleman.hat!(c) + glasses(11);
 
 /** The people of the story, by their number there. */
-const PEOPLE: readonly Figure[] = [
+export const PEOPLE: readonly Figure[] = [
   character(stone, { ...clubber, hat: chiefsCrown, bulk: 1.35, hair: '#e07b33', mood: 'grim' }),
   character(stone, {
     ...thrower,

@@ -1,4 +1,4 @@
-import { type NodeDesc, node, part, pic, Skeleton, Sprite, skel } from '@/engine';
+import { type NodeDesc, type NodeProps, node, part, pic, Skeleton, Sprite, skel } from '@/engine';
 import { WHEEL } from './sizes';
 
 /** Shows a picture of the bundle "load" in its node's size. */
@@ -22,14 +22,15 @@ const AGES = 6;
 /** Degrees between two marchers. */
 const STEP = 9.4;
 
+/** A soldier of an age, walking; he stands on his node's origin. */
+export const marcher = (age: number, place: NodeProps): NodeDesc =>
+  node(`marcher${age}`, place, part(Skeleton, { data: skel('load', `marcher${age}`), autoplay: 'move' }));
+
 /** One soldier of each age on top of a wheel whose middle is at `y`, the oldest on the left. */
 export const marchers = (y: number): NodeDesc[] =>
   Array.from({ length: AGES }, (_, i) => {
     const turn = (i - (AGES - 1) / 2) * STEP;
     const a = (turn * Math.PI) / 180;
-    return node(
-      `marcher${i + 1}`,
-      { x: GROUND * Math.sin(a), y: y + GROUND * Math.cos(a), angle: -turn, scale: 0.86, active: false },
-      part(Skeleton, { data: skel('load', `marcher${i + 1}`), autoplay: 'move' }),
-    );
+    const place = { x: GROUND * Math.sin(a), y: y + GROUND * Math.cos(a), angle: -turn, scale: 0.86 };
+    return marcher(i + 1, { ...place, active: false });
   });

@@ -51,38 +51,40 @@ function path({ path: colour, ground, paving, edge }: Landscape, seed: number): 
     (edge ?? grass)(Math.round(12 + i * 49 + r() * 20), Math.round(1212 + r() * 5), 0.5 + r() * 0.25, i),
   );
   return (
-    `<path d="${d}" fill="${dark(colour, 0.3)}" transform="translate(0 10)"/>${flat(d, colour)}<clipPath id="path"><path d="${d}"/></clipPath>` +
-    `<g clip-path="url(#path)">${flat(box(-20, 1080, 800, 15, 0), dark(colour, 0.14))}${paving(r)}</g>${over.join('')}`
+    `<path d="${d}" fill="${dark(colour, 0.3)}" transform="translate(0 10)"/>${flat(d, colour)}<clipPath id="path${seed}"><path d="${d}"/></clipPath>` +
+    `<g clip-path="url(#path${seed})">${flat(box(-20, 1080, 800, 15, 0), dark(colour, 0.14))}${paving(r)}</g>${over.join('')}`
   );
 }
 
-/** The whole picture as SVG, 750 × 1650. */
+/** The whole picture as SVG, 750 × 1650; `seed` scatters the small things, and tells two landscapes in one file apart. */
 export function drawLandscape(landscape: Landscape, seed: number): string {
   const { sky, haze, ground, layers } = landscape;
   const layer = (name: string, art: string) => `<g id="${name}">${art}</g>`;
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 ${TOP} ${WIDTH} ${HEIGHT}"><defs>` +
-    gradient('air', [
+    gradient(`air${seed}`, [
       [0, sky[0]],
       [0.5, sky[1]],
       [0.7, sky[2]],
     ]) +
-    gradient('haze', [
+    gradient(`haze${seed}`, [
       [0, haze, 0],
       [0.75, haze, 0.75],
       [1, haze, 0.8],
     ]) +
-    gradient('ground', [
+    gradient(`ground${seed}`, [
       [0, ground[0]],
       [1, ground[1]],
     ]) +
-    `</defs>${layer('sky', area(TOP, 1, sky[0]) + area(0, SHORTEST, 'url(#air)') + (landscape.sun ? sun(landscape.sun) : '') + layers.sky)}` +
-    layer('far', layers.far + area(700, 960, 'url(#haze)')) +
+    `</defs>${layer('sky', area(TOP, 1, sky[0]) + area(0, SHORTEST, `url(#air${seed})`) + (landscape.sun ? sun(landscape.sun) : '') + layers.sky)}` +
+    layer('far', layers.far + area(700, 960, `url(#haze${seed})`)) +
     layer('mid', layers.mid) +
     layer('near', layers.near) +
     layer(
       'lane',
-      area(1046, SHORTEST, 'url(#ground)') + area(SHORTEST - 1, SHORTEST - TOP, ground[1]) + path(landscape, seed),
+      area(1046, SHORTEST, `url(#ground${seed})`) +
+        area(SHORTEST - 1, SHORTEST - TOP, ground[1]) +
+        path(landscape, seed),
     ) +
     `${layer('front', layers.front)}</svg>`
   );

@@ -5,7 +5,7 @@ import { pole, WOOD } from './building';
 import type { Scene } from './Scene';
 import { SCENES } from './scenes';
 
-const SCALE = 1.2;
+const SCALE = 1.1;
 /** Holds every home on either side of its pivots. */
 const R = 290;
 /** A home breaks in two; the halves turn about their outer feet. */

@@ -32,7 +32,7 @@ export const loadingView = (path: string): NodeDesc => {
       marchers: AGES.map((age) => at(inView(`marcher${age}`))),
     }),
     // The ground moves as fast as the marchers walk.
-    part(LoadingSpin, { wheel: at(inView('wheel')), rays: at(inView('rays')), speed: 7 }),
+    part(LoadingSpin, { wheel: at(inView('wheel')), rays: at(inView('rays')) }),
     part(RetryOffer, {
       box: at(inView('retry')),
       button: at(inView('retry/btnRetry')),

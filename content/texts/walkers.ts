@@ -2,6 +2,10 @@ import type { Texts } from '../../tools/build/types';
 
 /** What soldiers say to themselves on the home screen. */
 export default {
+  '这轮子到底通向哪儿？': { en: 'Where does this thing go?', jp: 'この輪っか、どこへ行くの？' },
+  三千年了还是这座山: { en: '3000 years. Same hill.', jp: '三千年歩いて、まだこの丘' },
+  '谁能让它停一下？': { en: 'Can somebody stop it?', jp: '誰か止めてくれない？' },
+  '今天走了一万步！': { en: 'Ten thousand steps today!', jp: '今日はもう一万歩！' },
   '我的石头有名字，叫小明': { en: 'My rock has a name. Steve.', jp: 'この石、名前はイシオ' },
   '前面那块肉，它永远追不上': { en: 'He never catches that meat', jp: 'あの肉には一生追いつかない' },
   '今天练方阵，明天练圆阵': { en: 'Squares today, circles tomorrow', jp: '今日は方陣、明日は円陣' },

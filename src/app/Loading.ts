@@ -155,7 +155,15 @@ export class Loading extends Component {
   }
 
   private loadMap(): void {
-    this.work([bundle(EvoluBundelName.EvoluMap)], () => this.setProcessLoad(LoadingProcess.EndLoading));
+    // The hub begins with its landscape; without it, it waits for it behind its buttons.
+    const landscape: Job = (answer) => {
+      const { done } = answer as { done(value: unknown): void };
+      const user = PlayerMgr.getInstance().getUserData();
+      const age = VentrelDataMgr.getInstance().getLevelCfgById(user.getLevel())?.base;
+      const picture = user.getTimeLineAgeCfg(0, age)?.bg;
+      ResourceMgr.getInstance().preload(EvoluBundelName.EvoluMap, picture ? [picture] : [], { done, fail: done });
+    };
+    this.work([bundle(EvoluBundelName.EvoluMap), landscape], () => this.setProcessLoad(LoadingProcess.EndLoading));
   }
 
   private loadHub(): void {

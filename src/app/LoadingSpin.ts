@@ -5,7 +5,7 @@ export class LoadingSpin extends Component {
   wheel!: Node;
   rays!: Node;
   /** Degrees per second. */
-  speed = 60;
+  speed = 7;
 
   override update(dt: number): void {
     this.wheel.angle += this.speed * dt;

@@ -25,19 +25,20 @@ const BEGINNING: WorldProgress = { timeLine: 1, age: '' };
 const closed: World = { app: new ClosedWorld(), progress: () => BEGINNING };
 
 /** Each world is a chunk of its own, which comes when somebody goes there. */
-const chunks: Partial<Record<WorldId, () => Promise<World>>> = {};
+export const worlds: Partial<Record<WorldId, () => Promise<World>>> = {};
 
-const loaded = new Map<WorldId, World>();
+const loaded = new WeakMap<() => Promise<World>, World>();
 
 export function loadWorld(id: WorldId, answer: Answer<World>): void {
-  const known = loaded.get(id) ?? (chunks[id] ? null : closed);
+  const load = worlds[id];
+  const known = load ? loaded.get(load) : closed;
   if (known) {
     answerDone(answer, known);
     return;
   }
-  chunks[id]!().then(
+  load!().then(
     (world) => {
-      loaded.set(id, world);
+      loaded.set(load!, world);
       answerDone(answer, world);
     },
     (error) => answerFail(answer, String(error)),
@@ -45,4 +46,7 @@ export function loadWorld(id: WorldId, answer: Answer<World>): void {
 }
 
 /** The world's beginning, as long as its player isn't loaded. */
-export const worldProgress = (id: WorldId): WorldProgress => loaded.get(id)?.progress() ?? BEGINNING;
+export function worldProgress(id: WorldId): WorldProgress {
+  const load = worlds[id];
+  return (load && loaded.get(load)?.progress()) ?? BEGINNING;
+}

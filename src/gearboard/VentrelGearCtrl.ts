@@ -13,6 +13,7 @@ import {
 import { OVCMString } from '@/framework';
 import { EvoluGameStage, enumVentrelGearType, VentrelConfig } from '@/player';
 import { BoardPart } from './BoardPart';
+import { GearEffects } from './GearEffects';
 import { directionOf } from './GearMachine';
 import { emGearSkewState, emGridBornState, emMoveType } from './VentrelGameStu';
 import { VentrelGearCtrlData } from './VentrelGearCtrlData';
@@ -24,7 +25,6 @@ const SPEED_GEAR = 11;
 const SOLDIER_SHARE = 5;
 const ON_TOP = 10;
 const ABOVE_GEARS = 2;
-const DEGREES = 180 / Math.PI;
 const RECOIL = 6;
 const THICKNESS = -6;
 const LIFTED = 1.1;
@@ -65,8 +65,9 @@ export class VentrelGearCtrl extends BoardPart {
   private bubble: Node | null = null;
   private isWorking = false;
   private isFlying = false;
+  private isWatching = false;
   private flight: Tween | null = null;
-  private swell: Tween | null = null;
+  private effects!: GearEffects;
   /** The half tooth by which the gear is turned, on its way to the right value. */
   private offset = 0;
 
@@ -84,6 +85,7 @@ export class VentrelGearCtrl extends BoardPart {
     this.ui = child('ui');
     this.strokeSkin = child('stroke');
     this.thickness = child('thickness');
+    this.effects = new GearEffects(node, this.ui);
     this.text = this.ui.getChildByPath('plate/text')!.getComponent(Label)!;
     this.tag('full_tag').zIndex = ON_TOP;
   }
@@ -100,8 +102,7 @@ export class VentrelGearCtrl extends BoardPart {
     this.ctrlData = VentrelGearCtrlData.create(cfg, tables, angle);
     this.ctrlData.node = this.node;
     this.loadSkin();
-    if (this.ctrlData.isPointer) this.node.zIndex = ABOVE_GEARS;
-    else this.setGearSkewState(skew);
+    this.setGearSkewState(skew);
     this.offset = this.skewAngle;
     this.synAnlge(true);
   }
@@ -188,9 +189,14 @@ export class VentrelGearCtrl extends BoardPart {
   }
 
   private onVideo(): void {
+    if (this.isWatching) return;
     const { world, level } = this.board;
     const { stage } = level;
-    const goOn = (): void => this.sendEvent(world.events.GameStateToggle, stage);
+    const goOn = (): void => {
+      this.isWatching = false;
+      this.sendEvent(world.events.GameStateToggle, stage);
+    };
+    this.isWatching = true;
     this.sendEvent(world.events.GameStateToggle, EvoluGameStage.Suspend);
     world.playVideo(() => {
       this.setFree();
@@ -212,7 +218,7 @@ export class VentrelGearCtrl extends BoardPart {
     grid.removeVideoGearIndex(ctrlData.gridIndex);
     this.addMaxSoldierNum();
     this.sendEvent(world.events.UpdateStrongValue);
-    this.pop(1.25);
+    this.effects.pop(1.25);
   }
 
   // ---------------------------------------------------------------------------------------------- angles
@@ -245,6 +251,7 @@ export class VentrelGearCtrl extends BoardPart {
   /** Invites the gear in the hand. */
   showMerge(): void {
     this.outline(this.strokes.merge);
+    this.tag('invite').active = true;
     const { strokeSkin } = this;
     tween(strokeSkin).to(0.3, { opacity: 150 }).to(0.3, { opacity: 255 }).repeatForever().start();
   }
@@ -260,6 +267,7 @@ export class VentrelGearCtrl extends BoardPart {
     stopTweens(this.strokeSkin);
     this.strokeSkin.opacity = 255;
     this.strokeSkin.active = false;
+    this.tag('invite').active = false;
   }
 
   updateStrokeAngle(): void {
@@ -353,41 +361,21 @@ export class VentrelGearCtrl extends BoardPart {
     this.roleCtrl?.setBarValue(1);
     this.charge();
     this.checkFull();
-    const burst = this.tag('burst');
-    stopTweens(burst);
-    burst.active = true;
-    burst.opacity = 255;
-    burst.scale = 0.7;
-    tween(burst)
-      .to(0.12, { scale: 1.15 }, { easing: 'backOut' })
-      .to(0.2, { opacity: 0 })
-      .call((node) => (node.active = false))
-      .start();
-    this.pop(1.12);
+    this.effects.burst();
   }
 
   /** What a pointer does when it strikes: it jumps back from the tooth, and sparks fly. */
   knock(towards: Vec2): void {
     if (this.ctrlData.isDrageMove || this.isFlying) return;
-    const sparks = this.tag('sparks');
-    stopTweens(sparks);
-    Object.assign(sparks, { active: true, opacity: 255, scale: 0.6, x: towards.x * 53, y: towards.y * 53 });
-    sparks.angle = Math.atan2(towards.y, towards.x) * DEGREES;
-    tween(sparks)
-      .to(0.08, { scale: 1.1 })
-      .to(0.1, { opacity: 0 })
-      .call((node) => (node.active = false))
-      .start();
+    this.effects.sparks(towards);
     const { x, y } = this.place;
     this.node.setPosition(x - towards.x * RECOIL, y - towards.y * RECOIL);
     this.move(0.16, { x, y });
   }
 
-  /** Swells for a moment. */
-  pop(scale: number): void {
-    this.swell?.stop();
-    this.node.scale = 1;
-    this.swell = tween(this.node).to(0.07, { scale }).to(0.14, { scale: 1 }, { easing: 'backOut' }).start();
+  /** It can't be moved. */
+  refuse(): void {
+    this.effects.shake();
   }
 
   // ---------------------------------------------------------------------------------------------- moving
@@ -417,8 +405,7 @@ export class VentrelGearCtrl extends BoardPart {
 
   /** In the hand a gear is larger and casts its thickness lower. */
   lift(): void {
-    this.flight?.stop();
-    this.swell?.stop();
+    stopTweens(this.node);
     this.isFlying = false;
     this.ctrlData.isDrageMove = true;
     this.node.scale = LIFTED;
@@ -461,18 +448,12 @@ export class VentrelGearCtrl extends BoardPart {
   /** Another gear has flown into this one. */
   private receive(): void {
     this.mergeUpgrade();
-    const flash = this.tag('flash');
-    stopTweens(flash);
-    Object.assign(flash, { active: true, opacity: 230, scale: 1, angle: this.skin.angle });
-    tween(flash)
-      .to(0.25, { opacity: 0, scale: 1.3 })
-      .call((node) => (node.active = false))
-      .start();
-    this.pop(1.25);
+    this.effects.merge(this.skin.angle);
   }
 
   /** Lays the thickness below all gears, where it can't cover a neighbour's tooth. */
   settle(layer: Node): void {
+    this.node.zIndex = this.ctrlData.isPointer ? ABOVE_GEARS : 0;
     this.thickness.parent = layer;
     this.thickness.setPosition(this.place.x, this.place.y + THICKNESS);
   }

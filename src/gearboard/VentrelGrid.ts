@@ -13,6 +13,8 @@ const HELD = 3;
 /** After a gear has begun to fly nothing can be picked up for so long. */
 const FLIGHT_LOCK = 0.1;
 const TROOP_LAYER = 'ndTroop';
+/** Opacity of the light on free cells. */
+const FREE = 110;
 const NO_ROOM = '没有可放置的位置';
 
 const TOWARDS: Readonly<Record<emGridDirection, Vec2>> = {
@@ -40,6 +42,7 @@ export class VentrelGrid extends BoardPart {
   private _touchGearOffsetPos: Vec2 = { x: 0, y: 0 };
   private machine!: GearMachine;
   private shownSpeed = 1;
+  private shownTarget: number | null = null;
 
   override onLoad(): void {
     const { world, grid, level } = this.board;
@@ -124,8 +127,8 @@ export class VentrelGrid extends BoardPart {
   private settle(ctrl: VentrelGearCtrl): void {
     ctrl.settle(this.ndShadows);
     // Lower rows lie above: their stars reach into the row above them.
-    const cellOf = (node: Node) => node.getComponent(VentrelGearCtrl)?.ctrlData.gridIndex ?? 0;
-    this.ndGears.sortChildren((one, other) => cellOf(one) - cellOf(other));
+    const place = (node: Node) => node.getComponent(VentrelGearCtrl)?.ctrlData.gridIndex ?? 0;
+    this.ndGears.sortChildren((one, other) => place(one) - place(other));
   }
 
   // ---------------------------------------------------------------------------------------------- events
@@ -245,7 +248,10 @@ export class VentrelGrid extends BoardPart {
     if (this.gearShop.isTeaching && !isGuide) return;
     const gear = grid.getGear(grid.gridMap.getIndexByPos(this.ndGrids.toLocal(touch)));
     if (gear) {
-      if (!gear.isCanMove()) return;
+      if (!gear.isCanMove()) {
+        this.ctrlOf(gear).refuse();
+        return;
+      }
       this.pickUp(this.ctrlOf(gear), touch);
       this.sendEvent(world.events.ShowSellInfo, true, gear.cfg);
       return;
@@ -270,7 +276,24 @@ export class VentrelGrid extends BoardPart {
   touchMove(touch: TouchEvent, _isGuide = false): void {
     const { x, y } = this._touchGearOffsetPos;
     const finger = this.drageRoot.toLocal(touch);
-    this.dragGrid?.node.setPosition(finger.x + x, finger.y + y);
+    if (!this.dragGrid) return;
+    this.dragGrid.node.setPosition(finger.x + x, finger.y + y);
+    this.showTarget();
+  }
+
+  /** The cell under the gear in the hand shines brightest. */
+  private showTarget(): void {
+    const target = this.cellOf(this.dragGrid!);
+    if (target === this.shownTarget) return;
+    this.shownTarget = target;
+    this.ndGrids.children.forEach((node, cell) => {
+      node.getChildByName('light')!.opacity = cell === target ? 255 : FREE;
+    });
+  }
+
+  /** The cell under a gear's middle, -1 beside the board. */
+  private cellOf(ctrl: VentrelGearCtrl): number {
+    return this.board.grid.gridMap?.getIndexByPos(this.ndGrids.toLocal(ctrl.node.worldPosition)) ?? -1;
   }
 
   /** `required`: the only free cell that takes the gear, -1 for any. */
@@ -283,7 +306,7 @@ export class VentrelGrid extends BoardPart {
     const data = ctrl.ctrlData;
     const place = ctrl.node.worldPosition;
     ctrl.letGo();
-    const cell = grid.gridMap?.getIndexByPos(this.ndGrids.toLocal(place)) ?? -1;
+    const cell = this.cellOf(ctrl);
     const move = grid.getMoveType(data, cell, required, world.player.isInGuideGameShop());
     const isSale = data.shopItemId === 0 && cell < 0 && this.gearShop.node.active && this.gearShop.isInDustbin(place);
     if (isSale) this.sell(ctrl);

@@ -132,6 +132,12 @@ export class VentrelShop extends BoardPart {
       .start();
   }
 
+  /** A battle that is given up takes the panel away at once. */
+  override onDisable(): void {
+    stopTweens(this.ndShade);
+    Object.assign(this.ndShade, { active: false, opacity: 0 });
+  }
+
   private onShown(isLesson: boolean): void {
     this.payReward();
     this.updateMuzleBuys();

@@ -59,7 +59,7 @@ export class BrowserAudio implements AudioOut {
     }
     if (this.unlocked || this.context.state !== 'running') return;
     this.unlocked = true;
-    for (const voice of this.voices) voice.becomeAudible();
+    for (const voice of [...this.voices]) voice.becomeAudible();
   }
 }
 
@@ -137,8 +137,10 @@ class BrowserVoice implements Voice {
     const gain = context.createGain();
     source.buffer = this.buffer;
     source.loop = this.options.loop;
-    // Encoders append silence, which a loop must not play.
-    source.loopEnd = Math.min(this.length, this.buffer.duration);
+    // Loops carry on a little past their end, so that any one turn is whole. The middle one keeps clear of the silence
+    // that some decoders leave at either end.
+    source.loopStart = Math.max(0, (this.buffer.duration - this.length) / 2);
+    source.loopEnd = source.loopStart + this.length;
     gain.gain.value = this.level;
     source.connect(gain).connect(context.destination);
     source.onended = () => this.end();

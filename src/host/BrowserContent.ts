@@ -41,24 +41,22 @@ export class BrowserContent implements ContentSource {
     return this.audioOut.decode(await (await this.fetch(bundle, file)).arrayBuffer());
   }
 
-  /** Phones lose their connection for moments: a missing answer is asked for again, a refusal is not. */
+  /** Phones lose their connection for moments: what fails on the way is asked for again, a refusal is not. */
   private async fetch(bundle: string, file: string, cache: RequestCache = 'default'): Promise<Response> {
     const url = `${this.base}/${bundle}/${file}`;
     for (let attempt = 1; ; attempt++) {
-      try {
-        const response = await fetch(url, { cache });
-        // Hotel networks and servers of single-page programs answer anything with a page of theirs.
-        const isPage = response.headers.get('Content-Type')?.startsWith('text/html');
-        if (response.ok && !isPage) return response;
-        if (response.status < 500 || attempt === ATTEMPTS) {
-          throw new Refusal(`${url}: ${isPage ? 'not there' : response.status}`);
-        }
-      } catch (error) {
-        if (error instanceof Refusal || attempt === ATTEMPTS) throw error;
-      }
+      const answer = await fetch(url, { cache }).catch((error: Error) => error);
+      if (answer instanceof Response && isFile(answer)) return answer;
+      const fault =
+        answer instanceof Response ? new Error(`${url}: ${answer.ok ? 'not there' : answer.status}`) : answer;
+      const refused = answer instanceof Response && answer.status < 500;
+      if (refused || attempt === ATTEMPTS) throw fault;
       await new Promise((resolve) => setTimeout(resolve, PAUSE * attempt));
     }
   }
 }
 
-class Refusal extends Error {}
+/** Hotel networks, and servers of single-page programs, answer anything with a page of theirs. */
+function isFile(answer: Response): boolean {
+  return answer.ok && !answer.headers.get('Content-Type')?.startsWith('text/html');
+}

@@ -27,6 +27,7 @@ export class BrowserHost implements Host {
   /** Time of the last picture, and the time stamp that the engine got for it. */
   private picture = 0;
   private stamp = 0;
+  private hidden = false;
 
   constructor(element: HTMLElement, content: string, prefabs: PrefabModules) {
     this.window = new PageWindow(element);
@@ -98,34 +99,42 @@ export class BrowserHost implements Host {
   /** Starts the frames, and reports what happens on the page. */
   frames(tick: (timestamp: number) => void): void {
     this.tick = tick;
-    this.window.onTouch = (phase, id, x, y) => engine.touch(phase, id, x, y);
+    this.window.onTouch = (phase, id, x, y) => {
+      if (phase === 'start') TypingField.open?.close();
+      engine.touch(phase, id, x, y);
+    };
     this.window.onResize = () => engine.resize();
     addEventListener('keydown', (event) => !event.repeat && engine.emit('keydown', event.code));
     addEventListener('keyup', (event) => engine.emit('keyup', event.code));
-    document.addEventListener('visibilitychange', () => (document.hidden ? this.hide() : this.show()));
-    addEventListener('pagehide', () => this.storage.keepCopy());
+    // Browsers differ in which of the two they report when a page closes.
+    document.addEventListener('visibilitychange', () => this.setHidden(document.hidden));
+    addEventListener('pagehide', () => this.setHidden(true));
+    addEventListener('pageshow', () => this.setHidden(document.hidden));
     requestAnimationFrame(this.onPicture);
   }
 
   private readonly onPicture = (now: number): void => {
     requestAnimationFrame(this.onPicture);
-    const passed = now - this.picture;
+    const passed = this.speed === 1 ? now - this.picture : FRAME;
     this.picture = now;
-    if (this.speed === 1) this.tick!((this.stamp += passed));
-    else for (let i = 0; i < this.speed; i++) this.tick!((this.stamp += FRAME));
+    for (let i = 0; i < this.speed; i++) {
+      this.stamp += passed;
+      this.tick!(this.stamp);
+    }
   };
 
-  private hide(): void {
-    this.window.cancelTouches();
-    this.audio.hide();
-    engine.emit('hide');
+  private setHidden(hidden: boolean): void {
+    if (hidden !== this.hidden) {
+      this.hidden = hidden;
+      if (hidden) {
+        this.window.cancelTouches();
+        this.audio.hide();
+      } else this.audio.show();
+      engine.emit(hidden ? 'hide' : 'show');
+    }
+    if (!hidden) return;
     this.storage.keepCopy();
     void this.storage.flush();
-  }
-
-  private show(): void {
-    this.audio.show();
-    engine.emit('show');
   }
 }
 

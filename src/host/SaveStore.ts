@@ -17,6 +17,7 @@ const STORE = 'texts';
 const REVISION = 0;
 const WRITE_AFTER = 250;
 const FAILED_WAIT = 5000;
+const ANSWER_WITHIN = 8000;
 
 /**
  * The save: texts by key, served from memory and written to a database a moment later. The revision tells which of
@@ -159,7 +160,7 @@ export class SaveStore {
     try {
       const text = this.copy?.getItem(this.name);
       const copy = text ? (JSON.parse(text) as Copy) : null;
-      return copy && typeof copy.revision === 'number' && typeof copy.texts === 'object' ? copy : null;
+      return copy?.texts && typeof copy.revision === 'number' ? copy : null;
     } catch (error) {
       this.report(error);
       return null;
@@ -169,6 +170,8 @@ export class SaveStore {
   private openDatabase(): Promise<IDBDatabase> {
     return new Promise((resolve, reject) => {
       if (!this.factory) throw new Error('this browser has no database');
+      // Some browsers, after a crash, never answer.
+      setTimeout(() => reject(new Error('the save database does not answer')), ANSWER_WITHIN);
       const request = this.factory.open(this.name, 1);
       request.onupgradeneeded = () => request.result.createObjectStore(STORE);
       request.onsuccess = () => resolve(request.result);

@@ -20,5 +20,6 @@ export { ItemTroop } from './view/ItemTroop';
 export { ItemTroopBoss } from './view/ItemTroopBoss';
 export { ItemTroopLong } from './view/ItemTroopLong';
 export { LaneCtrl, type LaneEvents } from './view/LaneCtrl';
+export { LaneTuning } from './view/LaneTuning';
 export { type TroopArt, TroopResources } from './view/TroopResources';
 export { WorldLaneCtrl } from './view/WorldLaneCtrl';

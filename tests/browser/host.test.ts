@@ -1,17 +1,17 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
-import { fixtures } from './fixtures';
+import { fixture as serve } from './fixture';
 import type { Fixture } from './host';
 
 declare const fixture: Fixture;
 
-const site = fixtures();
+const site = serve('host.html');
 let context: BrowserContext;
 
 async function open(size = { width: 450, height: 800 }): Promise<Page> {
   const page = await context.newPage();
   await page.setViewportSize(size);
-  await page.goto(site.url('host.html'));
+  await page.goto(site.url);
   await page.waitForFunction(() => 'fixture' in window);
   return page;
 }
@@ -62,19 +62,14 @@ describe('the save', () => {
     await first.evaluate(() => fixture.host.storage.set('gold', 'rich'));
     await first.evaluate(() => fixture.host.storage.flush());
     await first.close();
-    await context.addInitScript(() => {
-      if (localStorage.getItem('broken')) indexedDB.open = () => fail();
-      const fail = () => {
+    const broken = await context.newPage();
+    await broken.addInitScript(() => {
+      localStorage.clear();
+      indexedDB.open = () => {
         throw new Error('forbidden');
       };
     });
-    const broken = await open();
-    await broken.evaluate(() => {
-      localStorage.clear();
-      localStorage.setItem('broken', 'yes');
-    });
-    await broken.evaluate(() => addEventListener('pagehide', () => localStorage.removeItem('gear-ages')));
-    await broken.reload();
+    await broken.goto(site.url);
     await broken.waitForFunction(() => 'fixture' in window);
     const poor = await broken.evaluate(() => {
       const { events, host } = fixture;
@@ -83,7 +78,6 @@ describe('the save', () => {
       return [before, events[0]];
     });
     expect(poor).toEqual([null, 'save: forbidden']);
-    await broken.evaluate(() => localStorage.removeItem('broken'));
     await broken.close();
     expect(await reopened()).toBe('rich');
   });

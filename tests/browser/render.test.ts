@@ -1,17 +1,17 @@
 import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { fixtures } from './fixtures';
+import { fixture } from './fixture';
 import type { Stage } from './stage';
 
 declare const stage: Stage;
 
 const [RED, GREEN, BLUE, YELLOW, GROUND] = ['#ff0000', '#00ff00', '#0000ff', '#ffff00', '#2a1a10'];
-const site = fixtures();
+const site = fixture('stage.html');
 let page: Page;
 
 beforeAll(async () => {
-  page = await site.browser.newPage({ viewport: { width: 400, height: 700 } });
-  await page.goto(site.url('stage.html'));
+  page = await site.browser.newPage({ viewport: { width: 375, height: 667 } });
+  await page.goto(site.url);
   await page.waitForFunction(() => 'stage' in window);
 });
 
@@ -61,7 +61,11 @@ test('masks show what is inside, or all but it', async () => {
 
 test.each([
   ['the left half', { fillDir: 'horizontal', fillRange: 0.5 }, [RED, GROUND, BLUE, GROUND]],
-  ['the right half backwards', { fillDir: 'horizontal', fillStart: 1, fillRange: -0.5 }, [GROUND, GREEN, GROUND, YELLOW]],
+  [
+    'the right half backwards',
+    { fillDir: 'horizontal', fillStart: 1, fillRange: -0.5 },
+    [GROUND, GREEN, GROUND, YELLOW],
+  ],
   ['the lower half', { fillDir: 'vertical', fillRange: 0.5 }, [GROUND, GROUND, BLUE, YELLOW]],
   ['a quarter turn', { fillDir: 'radial', fillRange: 0.25 }, [GROUND, GREEN, GROUND, GROUND]],
 ] as const)('fills %s', async (_, fields, expected) => {
@@ -100,6 +104,59 @@ test('texts and shapes appear in their colours', async () => {
     return [shapes, text];
   });
   expect(seen).toEqual([[RED, GREEN, GROUND], [BLUE]]);
+});
+
+test('a puppet stands as its animation says, and shows its skin', async () => {
+  const seen = await page.evaluate(() => {
+    const { add, frame, Skeleton, SkeletonClip, SkeletonData, colors, engine } = stage;
+    const one = 4096;
+    // Slides 100 units to the right, upside down at the end.
+    const channels = [[one, -2 * one], [0], [0], [one, -2 * one], [0, 1600], [0], [255]];
+    const clip = { duration: 1, loop: false, frames: 2, poses: [channels], swaps: [], events: [] };
+    const data = Object.assign(new SkeletonData('puppet'), {
+      clips: { go: new SkeletonClip('go', clip) },
+      slots: [{ name: 'body', picture: -1 }],
+      skins: { own: { 0: 0 } },
+      pictures: [frame],
+    });
+    const puppet = add(Skeleton, { data });
+    puppet.setAnimation(0, 'go');
+    const bare = colors([-25, 25]);
+    puppet.skin = 'own';
+    const start = colors([-25, 25]);
+    for (let i = 0; i < 70; i++) engine.step(1 / 60);
+    return [bare, start, colors([75, 25], [-25, 25])];
+  });
+  expect(seen).toEqual([[GROUND], [RED], [YELLOW, GROUND]]);
+});
+
+test('a mesh has colours of its own, particles fly', async () => {
+  const seen = await page.evaluate(() => {
+    const { add, frame, MeshSprite, Particles, colors, engine } = stage;
+    const square = { vertices: [0, 0, 100, 0, 100, 100, 0, 100], indices: [0, 1, 2, 0, 2, 3] };
+    // The whole mesh shows the red quarter.
+    add(MeshSprite, {
+      frame,
+      ...square,
+      uvs: [0.1, 0.1, 0.2, 0.1, 0.2, 0.2, 0.1, 0.2],
+      colors: Array(4).fill(0x800000),
+    });
+    const mesh = colors([50, 50]);
+    stage.clear();
+    const sparks = add(Particles, {
+      frame,
+      burst: 1,
+      rate: 0,
+      speed: [200, 200],
+      direction: [0, 0],
+      scale: [1, 1],
+      life: [9, 9],
+    });
+    sparks.restart();
+    for (let i = 0; i < 62; i++) engine.step(1 / 60);
+    return [mesh, colors([175, 25], [0, 0])];
+  });
+  expect(seen).toEqual([['#800000'], [RED, GROUND]]);
 });
 
 test('a component that cannot be drawn is reported, and the rest is drawn', async () => {

@@ -1,11 +1,13 @@
+import { Driver } from '@/driver/Driver';
 import * as api from '@/engine';
-import { PixiRenderer } from '@/engine/render/PixiRenderer';
 import type { TextureFile } from '@/engine/render/Pictures';
+import { PixiRenderer } from '@/engine/render/PixiRenderer';
+import { BrowserHost } from '@/host/BrowserHost';
 
-/** A bare stage on which tests build what they want to see drawn. */
-const canvas = document.querySelector('canvas')!;
-const renderer = await PixiRenderer.create(canvas);
-const host = { view: () => ({ width: 750, height: 1334 }), now: Date.now, content: {} } as unknown as api.Host;
+/** An empty game on which tests build what they want to see. */
+const host = new BrowserHost(document.getElementById('stage')!, '/content', {});
+const renderer = await PixiRenderer.create(host.window.canvas);
+const { canvas } = host.window;
 api.engine.start(host, { renderer });
 
 /** A picture of 100 × 100 units: red and green above, blue and yellow below. */
@@ -37,6 +39,7 @@ const stage = {
   ...api,
   renderer,
   canvas,
+  driver: new Driver(host, renderer, () => ['UITest']),
   frame: await quarters(),
   colorAt,
   /** The colours at several places relative to the stage's centre. */

@@ -9,10 +9,8 @@ export const MAX_TEXTURE = 2048;
 const QUALITY = 90;
 const GAP = 2;
 
-/** What has to be drawn, in pixels. */
-interface Order {
-  svg: string;
-  width: number;
+/** What has to be drawn. */
+interface Order extends Box {
   trim: boolean;
   grey: boolean;
 }
@@ -58,8 +56,7 @@ export class Drawing {
     const { w, h, scale = 2, slice, grey = false, alone = false } = picture;
     if (!(w > 0 && h > 0 && scale > 0)) throw new Error(`picture "${path}" has no size`);
     const trim = picture.trim !== false && !slice && !alone;
-    const svg = frame(picture.svg, 0, 0, w, h, scale);
-    const drawn = await this.draw(path, { svg, width: Math.ceil(w * scale), trim, grey });
+    const drawn = await this.draw(path, { ...box(picture.svg, 0, 0, w, h, scale), trim, grey });
     const quality = picture.quality ?? QUALITY;
     return {
       ...{ drawn, alone, quality, scale, slice, width: w, height: h },
@@ -72,8 +69,8 @@ export class Drawing {
     const source = puppet.pictures[name];
     if (!source) throw new Error(`puppet "${path}" has no picture "${name}"`);
     const { r = 170, w = 2 * r, h = 2 * r, scale = 1 } = source;
-    const svg = frame(source.svg, -w / 2, -h / 2, w, h, scale);
-    const drawn = await this.draw(`${path}/${name}`, { svg, width: Math.ceil(w * scale), trim: true, grey: false });
+    const order = { ...box(source.svg, -w / 2, -h / 2, w, h, scale), trim: true, grey: false };
+    const drawn = await this.draw(`${path}/${name}`, order);
     const group = puppet.page ?? '';
     return { drawn, group, alone: false, bleed: false, quality: QUALITY, scale, width: w, height: h };
   }
@@ -93,26 +90,29 @@ export class Drawing {
   }
 }
 
-/** A whole drawing or the inside of one, cut to the box and sized in whole pixels. */
-function frame(svg: string, x: number, y: number, w: number, h: number, scale: number): string {
-  let inside = svg;
-  const tag = /<svg[^>]*>/.exec(svg)?.[0];
-  if (
-    tag &&
-    svg
-      .slice(0, svg.indexOf(tag))
-      .replace(/<\?xml[^>]*>|<!--[\s\S]*?-->/g, '')
-      .trim() === ''
-  ) {
-    const attribute = (name: string) => new RegExp(`\\s${name}="([^"]*)"`).exec(tag)?.[1];
-    const box =
-      attribute('viewBox') ??
-      `0 0 ${Number.parseFloat(attribute('width') ?? '') || w} ${Number.parseFloat(attribute('height') ?? '') || h}`;
-    const rest = tag.replace(/\s(x|y|width|height|viewBox)="[^"]*"/g, '').slice(4);
-    inside = `<svg x="${x}" y="${y}" width="${w}" height="${h}" viewBox="${box}"${rest}${svg.slice(svg.indexOf(tag) + tag.length)}`;
-  }
-  const size = `width="${Math.ceil(w * scale)}" height="${Math.ceil(h * scale)}" viewBox="${x} ${y} ${Math.ceil(w * scale) / scale} ${Math.ceil(h * scale) / scale}"`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" ${size}>${inside}</svg>`;
+/** The inside of an `<svg>`, and what of it is seen: x and y in units, the size in pixels. */
+interface Box {
+  svg: string;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  scale: number;
+}
+
+function box(svg: string, x: number, y: number, w: number, h: number, scale: number): Box {
+  return { svg: inside(svg, x, y, w, h), x, y, width: Math.ceil(w * scale), height: Math.ceil(h * scale), scale };
+}
+
+/** A whole drawing is fitted into the box; the inside of one stays as it is. */
+function inside(svg: string, x: number, y: number, w: number, h: number): string {
+  const [start = '', tag] = /^(?:\s|<\?xml[^>]*>|<!--[\s\S]*?-->)*(<svg[^>]*>)/.exec(svg) ?? [];
+  if (!tag) return svg;
+  const attribute = (name: string) => new RegExp(`\\s${name}="([^"]*)"`).exec(tag)?.[1];
+  const size = (name: string, other: number) => Number.parseFloat(attribute(name) ?? '') || other;
+  const view = attribute('viewBox') ?? `0 0 ${size('width', w)} ${size('height', h)}`;
+  const rest = tag.replace(/\s(x|y|width|height|viewBox)="[^"]*"/g, '').slice('<svg'.length);
+  return `<svg x="${x}" y="${y}" width="${w}" height="${h}" viewBox="${view}"${rest}${svg.slice(start.length)}`;
 }
 
 interface Place {

@@ -63,19 +63,49 @@ function greyed(pixels) {
   return out;
 }
 
+/** The box x, y, width, height of a drawing at so many pixels per unit, with a margin of whole pixels around it. */
+function rendering({ svg, x, y, width, height, scale }, [mx, my]) {
+  const [w, h] = [width + 2 * mx, height + 2 * my];
+  const view = [x - mx / scale, y - my / scale, w / scale, h / scale].join(' ');
+  const names = 'xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink"';
+  const text = `<svg ${names} width="${w}" height="${h}" viewBox="${view}">${svg}</svg>`;
+  return new Resvg(text, { font: { loadSystemFonts: false } });
+}
+
+/**
+ * A group that lies far outside of the picture brings the whole process down, wherever it is hidden in the drawing. So a
+ * drawing that is much larger than the picture is drawn whole.
+ */
+function safeMargin(box, { x, y, width, height, scale }) {
+  if (!box) return [0, 0];
+  const along = (from, length, size) => {
+    const extent = Math.max(size, from + length) - Math.min(0, from);
+    return extent < 1.5 * size ? 0 : Math.ceil((extent - size) / 2);
+  };
+  return [along((box.x - x) * scale, box.width * scale, width), along((box.y - y) * scale, box.height * scale, height)];
+}
+
+function render(order) {
+  const drawing = rendering(order, [0, 0]);
+  const [mx, my] = safeMargin(drawing.getBBox(), order);
+  if (!mx && !my) return drawing.render().pixels;
+  const image = rendering(order, [mx, my]).render();
+  return crop(image.pixels, image.width, { left: mx, top: my, w: order.width, h: order.height });
+}
+
 const jobs = {
   /** Draws one picture and stores its pixels under their hash, so that equal pictures are one. */
-  draw({ svg, width, trim, grey, cache }) {
-    const image = new Resvg(svg, { font: { loadSystemFonts: false }, fitTo: { mode: 'width', value: width } }).render();
-    const all = image.pixels;
+  draw({ trim, grey, cache, ...order }) {
+    const { width, height } = order;
+    const all = render(order);
     straighten(all);
-    const box = trim ? bounds(all, image.width, image.height) : { left: 0, top: 0, w: image.width, h: image.height };
+    const box = trim ? bounds(all, width, height) : { left: 0, top: 0, w: width, h: height };
     const store = (pixels) => {
       const id = digest(`${box.w}x${box.h}`, pixels);
       write(join(cache, id), deflateRawSync(pixels, { level: 1 }));
       return id;
     };
-    const pixels = crop(all, image.width, box);
+    const pixels = crop(all, width, box);
     return { ...box, id: store(pixels), grey: grey ? store(greyed(pixels)) : undefined };
   },
 

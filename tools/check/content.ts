@@ -10,7 +10,7 @@ import type { Checks, Language } from '../build/types';
 import { BuiltContent } from './BuiltContent';
 
 /** What the checked code exports: the prefabs, the tables' own checks, and the engine that both use. */
-interface Code {
+export interface Code {
   prefabs: Record<string, Record<string, () => Promise<{ default?: PrefabDesc }>>>;
   checks: { file: string; checks?: Checks }[];
   instantiate(desc: PrefabDesc): unknown;
@@ -32,15 +32,23 @@ export async function checkContent(): Promise<string[]> {
   const script = join(CACHE, 'run', `check-${key}.mjs`);
   write(script, code);
   const exports = (await import(pathToFileURL(script).href)) as Code;
-  const faults = [
+  const faults = await findFaults(content, exports, missing);
+  write(join(CACHE, 'check.json'), JSON.stringify({ key, faults }));
+  return faults;
+}
+
+export async function findFaults(
+  content: BuiltContent,
+  code: Code,
+  missing?: Record<Language, string>,
+): Promise<string[]> {
+  return [
     ...textures(content),
     ...texts(content),
     ...characters(content, missing),
-    ...tables(content, exports),
-    ...(await prefabs(content, exports)),
+    ...tables(content, code),
+    ...(await prefabs(content, code)),
   ];
-  write(join(CACHE, 'check.json'), JSON.stringify({ key, faults }));
-  return faults;
 }
 
 /** Prefabs name components, so this is most of the game. */

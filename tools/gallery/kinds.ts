@@ -166,14 +166,15 @@ export const kinds = {
     list: (bundle) => bundle.list(Prefab),
     async cell(bundle, path) {
       const { root } = await loadAsset(bundle, path, Prefab);
-      const { w = 0, h = 0 } = root.props;
-      const screen = h > 900;
-      const [width, height] = screen ? [250, 445 + 30] : [250, 280];
+      // Scenes have no size of their own: they fill the window.
+      const { w: wide = 750, h: high = 1334 } = root.props;
+      const width = 250;
+      const height = high > 900 ? 480 : 280;
       const make = () => {
         const node = instantiate(still(root));
         node.active = true;
-        node.setSize(w || 300, h || 300);
-        return shrink(node, width - 20, height - 40);
+        node.setSize(wide, high);
+        return shrink(node, width - 12, height - 44);
       };
       return { name: path, width, height, make };
     },

@@ -1,3 +1,4 @@
+import { QUALITIES } from '@content/interface/draw/colours';
 import {
   amount,
   badge,
@@ -67,7 +68,7 @@ export const parts: Record<string, () => NodeDesc> = {
       136,
       ([56, 84, 104, 120] as const).map(
         (height) => (x, y) =>
-          button({ name: `h${height}`, height, w: 260, icon: 'swords', key: '战斗', colour: 'yellow', x, y }),
+          button({ name: `h${height}`, height, w: 260, icon: 'swords', key: '继续游戏', colour: 'yellow', x, y }),
       ),
     ),
   'price buttons': () =>
@@ -78,7 +79,7 @@ export const parts: Record<string, () => NodeDesc> = {
     ]),
   'round buttons': () =>
     grid(6, 110, 100, [
-      ...(['blue', 'green', 'grey', 'yellow', 'red'] as const).map(
+      ...(['blue', 'green', 'grey', 'yellow'] as const).map(
         (colour) => (x: number, y: number) => iconButton({ name: colour, colour, icon: 'pause', x, y }),
       ),
       (x, y) => closeButton({ x, y }),
@@ -134,8 +135,8 @@ export const parts: Record<string, () => NodeDesc> = {
       4,
       160,
       210,
-      (['common', 'rare', 'epic', 'legend', 'empty', 'locked', 'back'] as const).map(
-        (look) => (x, y) => card({ look: look as 'common', icon: 'sword', level: 'Lv.3', copies: true, x, y }),
+      ([...QUALITIES, 'empty', 'locked', 'back'] as const).map(
+        (look) => (x, y) => card({ look, icon: 'sword', level: 'Lv.3', copies: true, x, y }),
       ),
     ),
   portraits: () =>
@@ -143,9 +144,7 @@ export const parts: Record<string, () => NodeDesc> = {
       4,
       140,
       140,
-      (['common', 'rare', 'epic', 'legend'] as const).map(
-        (quality) => (x, y) => portrait({ quality: quality as 'common', level: 'labLevel', x, y }),
-      ),
+      QUALITIES.map((quality) => (x, y) => portrait({ quality, level: 'labLevel', x, y })),
     ),
   rewards: () =>
     grid(2, 230, 190, [
@@ -159,7 +158,7 @@ export const parts: Record<string, () => NodeDesc> = {
         box('toggles', { x, y }, toggle({ name: 'off', x: -100 }), toggle({ name: 'on', checked: true, x: 60 })),
       (x, y) =>
         box('checks', { x, y }, checkBox({ name: 'off', x: -60 }), checkBox({ name: 'on', checked: true, x: 60 })),
-      (x, y) => editBox({ name: 'edit', w: 400, placeholder: '…', x, y }),
+      (x, y) => editBox({ name: 'edit', w: 400, placeholder: '100', x, y }),
     ]),
   tabs: () =>
     box(
@@ -168,7 +167,7 @@ export const parts: Record<string, () => NodeDesc> = {
       tabWood({ y: -10 }),
       tabBar(
         { name: 'bar' },
-        tab({ name: 't1', icon: 'swords', key: '战斗', checked: true }),
+        tab({ name: 't1', icon: 'swords', key: '继续游戏', checked: true }),
         tab({ name: 't2', icon: 'chest', key: '商店' }),
         tab({ name: 't3', icon: 'cards', key: '卡牌' }),
       ),

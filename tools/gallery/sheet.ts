@@ -10,6 +10,7 @@ export interface Cell {
 
 const WINDOW = { width: 750, height: 1334 };
 const MARGIN = 8;
+const CAPTION = 28;
 
 /** Many things side by side with their names, scrolled by finger and wheel. */
 export function sheet(cells: Cell[]): Node {
@@ -24,10 +25,12 @@ export function sheet(cells: Cell[]): Node {
     }
     const cell = content.addChild(new Node(name));
     cell.setPosition(x + width / 2 - WINDOW.width / 2, -y - height / 2);
-    const thing = make();
-    thing.setPosition(thing.x, thing.y + 12);
-    cell.addChild(thing);
-    cell.addChild(caption(name, width - MARGIN, 10 - height / 2 + 6));
+    const frame = cell.addChild(new Node('frame'));
+    frame.setSize(width - MARGIN, height - CAPTION - MARGIN);
+    frame.setPosition(0, CAPTION / 2);
+    frame.addComponent(Mask);
+    frame.addChild(make());
+    cell.addChild(caption(name, width - MARGIN, (CAPTION - height) / 2));
     x += width;
     high = Math.max(high, height);
   }
@@ -47,6 +50,14 @@ export function sheet(cells: Cell[]): Node {
   });
   return view;
 }
+
+/** A cell for what cannot be shown. */
+export const broken = (name: string, error: unknown): Cell => ({
+  name,
+  width: 375,
+  height: 140,
+  make: () => caption(error instanceof Error ? error.message : String(error), 350, 0, 22),
+});
 
 export function caption(text: string, width: number, y: number, size = 16): Node {
   const node = new Node('caption');

@@ -7,7 +7,7 @@ import { BrowserHost } from '@/host/BrowserHost';
 import { prefabs } from '../../.build/content/prefabs';
 import { kinds, loadAsset } from './kinds';
 import { parts } from './parts';
-import { type Cell, sheet } from './sheet';
+import { broken, type Cell, sheet } from './sheet';
 
 const GROUND = 0x8fb4c9;
 
@@ -34,17 +34,29 @@ export async function showEntry(entry: string): Promise<void> {
   show(new Node('ground')).addComponent(Graphics).rect(-375, -1000, 750, 2000).fill(GROUND);
   if (kind === 'part') {
     const wanted = Object.entries(parts).filter(([name]) => !bundleName || name === bundleName);
-    show(sheet(await Promise.all(wanted.map(partCell))));
+    show(await all(wanted, ([name]) => name, partCell));
   } else {
     const bundle = await load(bundleName);
     const { list, cell, one } = kinds[kind as keyof typeof kinds];
     const path = rest.join(':');
     if (path) show(await one(bundle, path, query.has('run')));
-    else show(sheet(await Promise.all(list(bundle).map((each) => cell(bundle, each)))));
+    else
+      show(
+        await all(
+          list(bundle),
+          (each) => each,
+          (each) => cell(bundle, each),
+        ),
+      );
   }
   document.title = entry;
   // For whoever takes a picture.
   document.body.dataset.ready = 'true';
+}
+
+/** A sheet of everything; what is broken says so in its place. */
+async function all<T>(entries: T[], name: (entry: T) => string, cell: (entry: T) => Promise<Cell>): Promise<Node> {
+  return sheet(await Promise.all(entries.map((entry) => cell(entry).catch((error) => broken(name(entry), error)))));
 }
 
 async function partCell([name, make]: [string, () => NodeDesc]): Promise<Cell> {

@@ -13,10 +13,23 @@ import {
   Widget,
 } from '@/engine';
 import { VentrelGameTopInfoCtrl, VentrelGrid, VentrelShop } from '@/gearboard';
-import { EvoluCampType, EvoluGameEffectCtrl, ItemBase, ItemHpBoss, LANE } from '@/lane';
+import { EvoluCampType, EvoluGameEffectCtrl, ItemBase, ItemHpBoss, LANE, LaneTuning } from '@/lane';
 import { EvoluGameCtrl } from '@/worlds/main/battle/EvoluGameCtrl';
 import type { IconName } from '../../interface/draw/icons';
-import { bar, box, button, icon, iconButton, inLine, kitPicture, picture, stretched, text } from '../../interface/kit';
+import {
+  bar,
+  box,
+  button,
+  editBox,
+  icon,
+  iconButton,
+  inLine,
+  KitEditBox,
+  kitPicture,
+  picture,
+  stretched,
+  text,
+} from '../../interface/kit';
 import { bossBar } from '../../Troop/bossBar';
 import * as board from './gearBoard';
 
@@ -28,7 +41,7 @@ const NAME = 'EvoluGameCtrl';
 const building = (side: 'own' | 'foe'): NodeDesc =>
   node(
     side,
-    { scaleX: side === 'own' ? BASE : -BASE, scaleY: BASE },
+    { x: side === 'own' ? -LANE.gateX : LANE.gateX, y: FOOT, scaleX: side === 'own' ? BASE : -BASE, scaleY: BASE },
     node('house', {}, part(Skeleton, { data: skel('map', side === 'own' ? 'base' : 'baseEnemy') })),
     node('top', {}, part(Sprite)),
     node('cracks', { y: 88, active: false }, part(Sprite)),
@@ -164,6 +177,29 @@ const corner = (): NodeDesc =>
     ),
   );
 
+/** For whoever tunes the lane; shown in test mode only. */
+function tuning(path: string): NodeDesc {
+  const fields = ['edit1', 'edit2', 'edit3', 'edit4', 'edit5'] as const;
+  const hints = ['body', 'reach', 'enemy id', 'body y', 'reach y'];
+  const edit = (name: string) => at(`${path}/tuning/${name}`, KitEditBox);
+  return node(
+    'tuning',
+    { y: -110, active: false },
+    fields.map((name, i) =>
+      editBox({ name, placeholder: hints[i], w: 110, h: 48, size: 20, x: -250 + 120 * i, inputMode: 'numeric' }),
+    ),
+    iconButton({ name: 'ndEnum', icon: 'skull', colour: 'red', size: 66, x: 330 }),
+    part(LaneTuning, {
+      edit1: edit('edit1'),
+      edit2: edit('edit2'),
+      edit3: edit('edit3'),
+      edit4: edit('edit4'),
+      edit5: edit('edit5'),
+      ndEnum: at(`${path}/tuning/ndEnum`),
+    }),
+  );
+}
+
 /** The node "EvoluGameCtrl" of the home hub. `parent` is the path of the node that it is added to. */
 export function battleView(parent = ''): NodeDesc {
   const path = [parent, NAME].filter(Boolean).join('/');
@@ -191,6 +227,7 @@ export function battleView(parent = ''): NodeDesc {
     bossBar(path, 'ndBossHp', 480, { y: 457 }),
     box('ndGameInfo', {}, box('ndGold')),
     preparation(),
+    tuning(path),
     board.gearShop(path),
     corner(),
     board.dragLayer(),
@@ -216,6 +253,7 @@ export function battleView(parent = ''): NodeDesc {
       labName: at(`${path}/title/labName`, Label),
       btnPased: of('corner/btnPased'),
       btnVideoSpeed: of('corner/btnVideoSpeed'),
+      tuning: at(`${path}/tuning`, LaneTuning),
       upgradeAni: at(`${path}/upgradeAni`, Skeleton),
       machine: ['machine', 'edge', 'spout'].map(of),
       ndConveyorBelt: of(board.BOARD_NODES.belt),

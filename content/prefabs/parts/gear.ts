@@ -1,7 +1,7 @@
 import { at, color, Label, type NodeDesc, node, type Prefab, part, pic, prefabRef, Sprite } from '@/engine';
 import { VentrelGearCtrl, VentrelGearRole } from '@/gearboard';
 import { TOOLS } from '../../interface/draw/gears';
-import { badge, box, kitPicture, picture, stretched, text } from '../../interface/kit';
+import { badge, box, icon, kitPicture, picture, stretched, text } from '../../interface/kit';
 
 // The gear and its badge, for every world that has a gear board: each has classes and prefabs of its own.
 
@@ -44,6 +44,7 @@ export const gear = (
       ),
       box('full_tag', { y: -30, active: false, scale: 0.85 }, badge({ key: 'MAX', colour: 'gold', w: 74 })),
       picture('gear/pin', { name: 'flag', w: 44, h: 52, x: 38, y: 36, active: false }),
+      icon('up', { name: 'invite', size: 50, x: 40, y: 40, active: false }),
       hidden('gear/sparks', 'sparks', 84),
       node('flash', { w: 140, h: 140, active: false }, part(Sprite, { frame: pic('ventrelimgs', 'gears/flash') })),
     ),

@@ -45,7 +45,7 @@ export function greatGear(parent = ''): NodeDesc {
       walker: at(path('walker'), Skeleton),
       bubble: at(path('speech')),
       words: at(path('speech/body/words'), Label),
-      lines: ['这轮子到底通向哪儿？', '我已经走了三千年了', '谁能让它停一下？', '今天走了一万步！'],
+      lines: ['这轮子到底通向哪儿？', '三千年了还是这座山', '谁能让它停一下？', '今天走了一万步！'],
     }),
   );
 }
@@ -80,7 +80,7 @@ export const panelGround = (): NodeDesc =>
   node(
     'ground',
     { w: 750, h: 3000 },
-    sky(),
+    box('air', { y: -300, scale: 1.5 }, sky()),
     box('clouds', { opacity: 120 }, cloud('cloud', -290, 500, 0.9), cloud('cloud', 270, 560, 1.1)),
     part(BlockInput),
   );

@@ -111,9 +111,9 @@ const floatingCastle = put(
 
 /** Magic beans. No refund. */
 const beanstalk = put(
-  line('M0 10Q-26 -90 6 -190T-4 -390T10 -600T0 -860', '#7fc48a', 22) +
-    line('M-4 10Q-30 -90 2 -190T-8 -390T6 -600T-4 -860', '#a9dca0', 6) +
-    times(9, (i) =>
+  line('M0 10Q-26 -90 6 -190T-4 -390T10 -600T0 -860T8 -1150', '#7fc48a', 22) +
+    line('M-4 10Q-30 -90 2 -190T-8 -390T6 -600T-4 -860T4 -1150', '#a9dca0', 6) +
+    times(12, (i) =>
       put(
         flat(blob('0,0* 16,-26 50,-34 70,-20* 50,0 20,8'), i % 2 ? '#97d394' : '#86c98c'),
         i % 2 ? 4 : -6,
@@ -222,6 +222,7 @@ export const legend: Scene = {
     path: '#ffe28a',
     layers: {
       sky:
+        beanstalk +
         cloud(300, -80, 0.9, 0.6, '#f6fff0', '#c9eddc') +
         cloud(650, -110, 0.8, 0.6, '#f6fff0', '#c9eddc') +
         cloud(360, 130, 0.9, 0.7, '#f6fff0', '#c9eddc') +
@@ -231,8 +232,6 @@ export const legend: Scene = {
       far: rainbow + floatingCastle + ridge('#bfe6bd', 850, 870, 890, 900, 870, 850, 830),
       mid:
         ridge('#b5e0a8', 900, 915, 910, 925, 920, 905, 900) +
-        beanstalk +
-        cloud(152, 112, 1.15, 1, '#f6fff0', '#c9eddc') +
         sleeper +
         many(
           tree,

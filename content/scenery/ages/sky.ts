@@ -93,15 +93,15 @@ const tap = put(
     flat(blob('14,-12* 22,4 14,12 6,4'), '#6fc6ff') +
     flat(blob('15,24* 21,36 15,42 9,36'), '#6fc6ff', 0.8),
   316,
-  1270,
+  1302,
 );
 
 /** Counting them does not help up here. */
 const flock = (x: number, y: number, size: number) =>
   put(
     line('M-12 0V-10M12 0V-10', '#9c93b8', 5) +
-      flat(tuft('-26,-8 -34,-20 -26,-34 -8,-40 12,-38 26,-26 26,-10 8,-4 -10,-4', 0.32), '#ffffff') +
-      flat(tuft('-26,-8 -30,-14 0,-10 26,-12 8,-4 -10,-4', 0.2), '#dfe6f8') +
+      flat(tuft('-26,-8 -34,-20 -26,-34 -8,-40 12,-38 26,-26 26,-10 8,-4 -10,-4', 0.32), '#fff6e6') +
+      flat(tuft('-26,-8 -30,-14 0,-10 26,-12 8,-4 -10,-4', 0.2), '#ead9e6') +
       flat(ell(28, -28, 9, 10), '#9c93b8') +
       flat(ell(31, -30, 2), '#fff'),
     x,
@@ -163,7 +163,7 @@ export const sky: Scene = {
         times(11, (i) => puff(i * 78 - 10, 1052 - (i % 3) * 6, 1.3, '#ffffff', '#e3e8f8')) +
         ridge('#fbfbff', 1056, 1054, 1056, 1054, 1056),
       front:
-        puff(300, 1262, 1.9, '#ffffff', '#c3d2f0') +
+        puff(300, 1292, 1.8, '#ffffff', '#c3d2f0') +
         tap +
         ladder +
         puff(506, 1366, 1.7, '#ffffff', '#c3d2f0') +

@@ -21,6 +21,8 @@ interface Entry {
 
 /** Textures beyond this many bytes give way, those first that were not drawn for longest. */
 const BUDGET = 192 * 2 ** 20;
+/** Small pictures are drawn from a copy of half the size; in smaller copies neighbours would run together. */
+const SMALLEST = 1;
 /** Frames for which a texture is safe after it was drawn. */
 const SAFE = 600;
 
@@ -74,9 +76,12 @@ export class Pictures {
   }
 
   private upload(bitmap: ImageBitmap): Page {
-    const source = new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha' });
+    const { gl, texture } = this.renderer;
+    const mips = { autoGenerateMipmaps: true, mipmapFilter: 'linear' } as const;
+    const source = new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha', ...mips });
     source.autoGarbageCollect = false;
-    this.renderer.texture.initSource(source);
+    texture.bind(source);
+    gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MAX_LEVEL, SMALLEST);
     bitmap.close();
     return new Page(source);
   }

@@ -59,23 +59,29 @@ export class SkeletonPainter extends Painter<Skeleton> {
 
   private prepare({ slots }: SkeletonData): void {
     if (slots.length * POSE_SIZE > pose.length) pose = new Float32Array(slots.length * POSE_SIZE);
-    this.parts = slots.map((_, slot) => {
+    this.parts.length = slots.length;
+    for (let slot = 0; slot < slots.length; slot++) {
       const frame = this.part.picture(slot);
-      const known = this.parts[slot];
-      return frame && (known?.frame === frame ? known : partOf(frame));
-    });
+      this.parts[slot] = frame && partOf(frame);
+    }
     this.stale = false;
   }
 }
 
+/** All puppets of a kind share theirs. */
+const parts = new WeakMap<SpriteFrame, Part>();
+
 function partOf(frame: SpriteFrame): Part | null {
-  if (!frame.place) return null;
+  const known = parts.get(frame);
+  if (known || !frame.place) return known ?? null;
   const { width, height, left, top, right, bottom } = boxOf(frame);
   const toPage = pageMap(frame, false);
   const [u0, v0] = toPage(left, bottom);
   const [u1, v1] = toPage(right, top);
   const [x, y] = [width / 2, height / 2];
-  return { frame, left: left - x, bottom: y - bottom, right: right - x, top: y - top, u0, v0, u1, v1 };
+  const part = { frame, left: left - x, bottom: y - bottom, right: right - x, top: y - top, u0, v0, u1, v1 };
+  parts.set(frame, part);
+  return part;
 }
 
 /** The slot's matrix in the puppet, seen in the window. */

@@ -32,7 +32,7 @@ void main() {
 
 const pick = Array.from(
   { length: TEXTURES },
-  (_, i) => `${i ? 'else ' : ''}if (vTexture == ${i}) color = texture(uTextures[${i}], vUV);`,
+  (_, i) => `${i ? 'else ' : ''}if (vTexture == ${i}) color = texture(uTextures[${i}], vUV, SHARPER);`,
 );
 
 const fragment = `#version 300 es
@@ -44,6 +44,8 @@ flat in int vTexture;
 flat in float vGrey;
 uniform sampler2D uTextures[${TEXTURES}];
 out vec4 finalColor;
+// Rather the larger one of two copies of a picture.
+const float SHARPER = -0.5;
 void main() {
   vec4 color = vec4(0.0);
   ${pick.join('\n  ')}

@@ -2,7 +2,7 @@ import { type Node, type RichText, stopTweens, type TouchEvent, tween, type Vec2
 import { BaseUI } from '@/framework';
 import { emVentrelGuideType, type VentrelGuideStu } from './VentrelGuideStu';
 
-const CLOSE_TIP = '点击任意位置关闭';
+const CLOSE_TIP = '点击空白处关闭';
 /** Fingers miss small targets. */
 const ROOM = 20;
 const DARKNESS = 165;

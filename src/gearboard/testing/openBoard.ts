@@ -1,7 +1,7 @@
 import { engine, Node, type Vec2 } from '@/engine';
-import { ResCacheMgr, UIMgr } from '@/framework';
+import { AudioMgr, ResCacheMgr, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { type EvoluGameStage, emVentrelUIID, type PlayerMgr, UICF, UIVentrelCF } from '@/player';
+import { AudioCF, type EvoluGameStage, emVentrelUIID, type PlayerMgr, UICF, UIVentrelCF } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import type { VentrelGame } from '@/worlds/main/gears/VentrelGame';
 import { mainBoard } from '../BoardPart';
@@ -36,7 +36,9 @@ interface Options {
 
 /** A new run of the program with the test screen open, where the board plays without a battle. */
 export async function openBoard({ lesson = false, level = 1, ...options }: Options = {}): Promise<TestBoard> {
-  const player = await startPlayer(options);
+  const sounds = Object.fromEntries(Object.values(AudioCF).map(({ path }) => [path, 0.2]));
+  const player = await startPlayer({ ...options, content: { audio: { sounds } } });
+  AudioMgr.getInstance().init(AudioCF);
   if (!lesson) player.getGearGuideData().finishedGuide();
   const user = player.getUserData();
   Object.assign(user.data, { level, levelMax: Math.max(level, user.getLevelMax()) });

@@ -1,4 +1,4 @@
-import { Label, type Node, Sprite } from '@/engine';
+import { engine, Label, type Node, Sprite } from '@/engine';
 import { TweenMgr } from '@/framework';
 import { BtnInfo, EvoluBundelName, EvoluParameter, EvoTaskType } from '@/player';
 import { EvoluCampType, EvoluGameModel, EvoluGameStage } from '../types';
@@ -38,9 +38,23 @@ export class FoodPanel {
       this.mark(button, false, false);
       this.showIcon(button, EvoluBundelName.EvoluCardIcon, tables.getSkillsCfg(id)?.icon ?? '');
     });
+    this.buyByItself();
     if (!ctrl.btnAddFood) return;
     TweenMgr.getInstance().playHeartAni2(ctrl.btnAddFood);
     ctrl.btnAddFood.getChildByName('labNum')!.getComponent(Label)!.text = String(ctrl.gameData.getAddFoodNum());
+  }
+
+  /** The tester's build waits for the food of any soldier, buys it, and chooses the next one. */
+  private buyByItself(): void {
+    const { player } = this.ctrl.profile.world;
+    const open = this.ctrl.btnBuy.filter(({ active }) => active);
+    const button = open[Math.floor(engine.random() * open.length)];
+    if (!player.autoInfo.isopen || !button) return;
+    const fun = (): void => {
+      this.buy(button);
+      this.ctrl.scheduleOnce(() => this.buyByItself(), 0.1);
+    };
+    player.autoInfo = { isopen: true, type: 1, time: Number(button.data[BtnInfo.Info1]), fun };
   }
 
   private showIcon(button: Node, bundle: string, path: string): void {

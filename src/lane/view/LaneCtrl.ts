@@ -1,4 +1,4 @@
-import { engine, Node, type Vec2 } from '@/engine';
+import { engine, instantiate, Node, type Vec2 } from '@/engine';
 import { AudioMgr, BaseCtrl, CacheUtils } from '@/framework';
 import { AudioId, EvoluBundelName, EvoluParameter, EvoluPrefabName } from '@/player';
 import type { LaneHost } from '../LaneHost';
@@ -9,7 +9,7 @@ import type { TroopBoss } from '../rules/TroopBoss';
 import { EvoluCampType, EvoluGameStage, type GameSkillType } from '../types';
 import type { EvoluGameEffectCtrl } from './EvoluGameEffectCtrl';
 import type { ItemBase } from './ItemBase';
-import type { ItemHpBoss } from './ItemHpBoss';
+import { ItemHpBoss } from './ItemHpBoss';
 import type { ItemTroop } from './ItemTroop';
 import { LaneShow } from './LaneShow';
 import type { TroopResources } from './TroopResources';
@@ -17,6 +17,7 @@ import type { TroopResources } from './TroopResources';
 /** Height over width of phones with a rounded top. */
 export const TALL = 2.1;
 const BOSS_BAR = { tall: 310, short: 210 };
+const SHARK_PAUSE = 0.3;
 const RESOURCES = 'battle_res_mgr';
 const LAYER = 'ndTroop';
 
@@ -52,6 +53,7 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
   isCanShark = true;
   protected show!: LaneShow;
   private layer: Node | null = null;
+  private nextShark = 0;
 
   protected abstract readonly events: LaneEvents;
   protected abstract createBattle(): B;
@@ -74,6 +76,7 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
     this.ndEffectCtrl.host = this;
     this.ndBossHp.node.active = false;
     this.addEvent(events.GameStateToggle, this.setStage);
+    this.addEvent(events.pausedGame, (paused: boolean) => this.show.pause(paused));
     this.addEvent(events.changeSpeed, () => this.show.setSpeed(this.speed));
   }
 
@@ -128,15 +131,10 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
 
   // ---------------------------------------------------------------------------------------------- stages
 
-  /** Sets the stage and lets the pictures stand still or go on. */
+  /** Sets the stage, and lets everybody know whether the battle stands still. */
   setStage(stage: EvoluGameStage): void {
     this.gameData.gameStage = stage;
-    this.pause(stage !== EvoluGameStage.Start);
-  }
-
-  protected pause(paused: boolean): void {
-    this.show.pause(paused);
-    this.sendEvent(this.events.pausedGame, paused);
+    if (this.gameData.gameStage === stage) this.sendEvent(this.events.pausedGame, stage !== EvoluGameStage.Start);
   }
 
   onStage(stage: EvoluGameStage): void {
@@ -172,8 +170,11 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
   onLevelUp(): void {}
   onChargeSpent(_type: GameSkillType): void {}
 
+  /** The phone shivers with the own base, but not all the time. */
   onBaseStruck(base: SideBase): void {
-    if (base.campType === EvoluCampType.OurSide && this.isCanShark) this.shark();
+    if (base.campType !== EvoluCampType.OurSide || !this.isCanShark || engine.time < this.nextShark) return;
+    this.nextShark = engine.time + SHARK_PAUSE;
+    this.shark();
   }
 
   // ---------------------------------------------------------------------------------------------- gold
@@ -190,16 +191,27 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
 
   // ---------------------------------------------------------------------------------------------- bosses
 
-  /** All bosses of a battle share the bar at the top. */
+  /** The enemy's bosses share the bar at the top, each of the player's has one over its head. */
   bindBossBar(boss: TroopBoss, look: ItemTroop): void {
-    const bar = this.ndBossHp;
+    if (boss.campType === EvoluCampType.OurSide) {
+      this.loadPrefab(EvoluBundelName.EvoluTroop, 'HpBossItem', (prefab) => {
+        if (look.troop !== boss || !look.isValid) return;
+        const bar = look.ndHp.addChild(instantiate(prefab)).getComponent(ItemHpBoss)!;
+        this.fillBossBar(boss, look, bar);
+      });
+      return;
+    }
+    const { width, height } = engine.view;
+    this.ndBossHp.node.y = height / 2 - (height / width >= TALL ? BOSS_BAR.tall : BOSS_BAR.short);
+    this.fillBossBar(boss, look, this.ndBossHp);
+  }
+
+  private fillBossBar(boss: TroopBoss, look: ItemTroop, bar: ItemHpBoss): void {
     look.hpctrl = bar;
     bar.setHp(boss.hp, boss.hpMax, boss.campType);
     bar.node.active = true;
     this.loadSpriteFrame(EvoluBundelName.EvoluIcon, `boss/${boss.cfg.icon}`, (frame) => {
-      bar.sprIcon.frame = frame;
+      if (bar.isValid) bar.sprIcon.frame = frame;
     });
-    const { width, height } = engine.view;
-    bar.node.y = height / 2 - (height / width >= TALL ? BOSS_BAR.tall : BOSS_BAR.short);
   }
 }

@@ -221,7 +221,8 @@ export class LaneShow extends LaneView {
     if (!look) return;
     this.shown.splice(this.shown.indexOf(look), 1);
     if (this.battle().isRunning) this.stage.ndEffectCtrl.aniDie(look.node);
-    this.stage.resources.freeNode(look.node);
+    if (troop instanceof TroopBoss) look.node.destroy();
+    else this.stage.resources.freeNode(look.node);
   }
 
   /** Only the wounded carry a bar. */

@@ -23,8 +23,8 @@ const BANNERS: Partial<Record<LanguageType, string>> = {
 };
 const BANNER_STAYS = 1.5;
 const PRELOAD_PAUSE = 0.01;
-/** The machine comes down on its ropes. */
-const DROP = { height: 700, seconds: 0.3 };
+/** The machine comes down on its ropes; so far below the window's centre reaches its spout. */
+const DROP = { spout: 130, seconds: 0.3 };
 /** Analytics knows each level up to here, then every tenth. */
 const TRACKED = 50;
 
@@ -63,6 +63,8 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   tuning: LaneTuning | null = null;
 
   private food!: FoodPanel;
+  /** Heights at which the hanging parts come to rest. */
+  private readonly rest = new Map<Node, number>();
   /** Seconds of speed-up on the button. */
   private shownSeconds = 0;
 
@@ -95,7 +97,8 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
 
   private placeTitle(): void {
     const { width, height } = engine.view;
-    this.labName.node.parent!.y = height / 2 - (height / width >= TALL ? TITLE.tall : TITLE.short);
+    const y = height / 2 - (height / width >= TALL ? TITLE.tall : TITLE.short);
+    for (const node of [this.labName.node.parent!, this.btnLeft, this.btnRight]) node.y = y;
   }
 
   private addEventListen(): void {
@@ -139,8 +142,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     this.ndGameInfo.active = this.btnPased.active = this.btnVideoSpeed.active = false;
     this.upgradeAni.node.active = false;
     this.GameTopInfoCtrl.setVisibleState(false);
-    for (const node of [this.ventrelGrid?.node, this.ndConveyorBelt, this.gearShop?.node])
-      if (node) node.active = false;
+    for (const node of [...this.hanging, this.gearShop?.node]) if (node) node.active = false;
   }
 
   /** The bases and the title of the level that the player has chosen. */
@@ -234,20 +236,27 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
 
   private openBoard(): void {
     const { ventrelGrid, ndConveyorBelt: belt, gameData, ndTroop } = this;
-    for (const node of this.hanging) node.active = true;
+    for (const node of this.hanging) {
+      stopTweens(node);
+      Object.assign(node, { active: true, y: this.rest.get(node) ?? node.y });
+    }
     if (belt) {
       const { x, y } = ndTroop.toLocal(belt.worldPosition);
       gameData.tape = { left: x - belt.width * belt.anchorX, top: y + belt.height * (1 - belt.anchorY) };
     }
     ventrelGrid?.initGame();
-    for (const node of this.hanging) {
-      const { y } = node;
-      stopTweens(node);
-      tween(node)
-        .set({ y: y + DROP.height })
-        .to(DROP.seconds, { y }, { easing: 'backOut' })
-        .start();
-    }
+    for (const node of this.hanging) this.pull(node, true);
+  }
+
+  /** Down on its ropes, or up and out of the window. */
+  private pull(node: Node, isDown: boolean): void {
+    const y = this.rest.get(node) ?? node.y;
+    this.rest.set(node, y);
+    const above = y + engine.view.height / 2 + DROP.spout;
+    stopTweens(node);
+    node.active = true;
+    if (isDown) tween(node).set({ y: above }).to(DROP.seconds, { y }, { easing: 'backOut' }).start();
+    else tween(node).to(DROP.seconds, { y: above }, { easing: 'quadIn' }).set({ active: false }).start();
   }
 
   private openFood(): void {
@@ -432,6 +441,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     this.ventrelGrid?.endClear();
     this.gameData.endGame();
     this.initView();
+    for (const node of this.machine) this.pull(node, false);
     this.onUpLevelView();
   }
 

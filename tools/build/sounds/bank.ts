@@ -49,7 +49,7 @@ export async function play(
   for (let i = 0; i < left.length; ) {
     while (next < events.length && events[next].at <= i) events[next++].run();
     const until = Math.min(events[next]?.at ?? left.length, left.length, i + BLOCK);
-    synth.process(left, right, i, until - i);
+    if (synth.voiceCount || events[next - 1]?.at === i) synth.process(left, right, i, until - i);
     i = until;
   }
   return [left, right];

@@ -16,14 +16,20 @@ function program(): string {
   return ffmpeg.path;
 }
 
+export interface Quality {
+  kilobits: number;
+  /** Samples per second. */
+  rate: number;
+}
+
 /** AAC in MP4: every browser plays it, and the file says how much silence the encoder put before and after. */
-export async function encode(channels: Float32Array[], kilobits: number): Promise<Buffer> {
+export async function encode(channels: Float32Array[], { kilobits, rate }: Quality): Promise<Buffer> {
   const dir = await mkdtemp(join(tmpdir(), 'sound-'));
   const file = join(dir, 'sound.m4a');
-  const input = ['-f', 'f32le', '-ar', `${RATE}`, '-ac', `${channels.length}`, '-i', 'pipe:0'];
-  const output = ['-c:a', 'aac', '-b:a', `${kilobits}k`, '-map_metadata', '-1', '-fflags', '+bitexact'];
+  const input = `-f f32le -ar ${RATE} -ac ${channels.length} -i pipe:0`;
+  const output = `-c:a aac -b:a ${kilobits}k -ar ${rate} -map_metadata -1 -fflags +bitexact -flags:a +bitexact`;
   try {
-    await run([...input, ...output, '-flags:a', '+bitexact', file], interleaved(channels));
+    await run([...`${input} ${output}`.split(' '), file], interleaved(channels));
     return await readFile(file);
   } finally {
     await rm(dir, { recursive: true, force: true });

@@ -26,26 +26,31 @@ function lowCut(): Biquad {
   return [1, -2, 1, (2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0];
 }
 
-const EAR = [headShelf(), lowCut()];
+const HEAD = headShelf();
+const LOW_CUT = lowCut();
 const STEP = RATE / 10;
+
+function pass(signal: Float32Array, [b0, b1, b2, a1, a2]: Biquad): Float32Array {
+  const out = new Float32Array(signal.length);
+  let [s1, s2] = [0, 0];
+  for (let i = 0; i < signal.length; i++) {
+    const x = signal[i];
+    const y = b0 * x + s1;
+    s1 = b1 * x - a1 * y + s2;
+    s2 = b2 * x - a2 * y;
+    out[i] = y;
+  }
+  return out;
+}
 
 /** Energy in steps of 0.1 s. */
 function energies(channel: Float32Array): number[] {
-  const out: number[] = new Array(Math.ceil(channel.length / STEP)).fill(0);
-  const state = EAR.map(() => [0, 0]);
-  for (let i = 0; i < channel.length; i++) {
-    let x = channel[i];
-    for (let f = 0; f < 2; f++) {
-      const [b0, b1, b2, a1, a2] = EAR[f];
-      const s = state[f];
-      const y = b0 * x + s[0];
-      s[0] = b1 * x - a1 * y + s[1];
-      s[1] = b2 * x - a2 * y;
-      x = y;
-    }
-    out[Math.floor(i / STEP)] += x * x;
-  }
-  return out;
+  const heard = pass(pass(channel, HEAD), LOW_CUT);
+  return Array.from({ length: Math.ceil(heard.length / STEP) }, (_, step) => {
+    let sum = 0;
+    for (let i = step * STEP; i < Math.min(heard.length, (step + 1) * STEP); i++) sum += heard[i] * heard[i];
+    return sum;
+  });
 }
 
 const decibels = (energy: number): number => -0.691 + 10 * Math.log10(energy);

@@ -10,7 +10,7 @@ type Stereo = [Float32Array, Float32Array];
 /** What sounds on after the last bar. */
 const TAIL = 2.5;
 /** Players need not be exact to the sample: a loop carries on a little, and any one turn of it is whole. */
-const OVERLAP = 0.1;
+const OVERLAP = 0.36;
 const SOFT = 0.6;
 
 export async function renderMusic(music: Music): Promise<{ channels: Stereo; duration: number }> {

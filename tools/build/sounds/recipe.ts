@@ -89,7 +89,7 @@ export interface Struck {
 
 /** A voice: vocal cords, a mouth and some air. */
 export interface Spoken {
-  /** Vowels that share the time evenly: a, e, i, o, u, A (as in "bat"), @ (as in "the"), m (lips closed). */
+  /** Letters that share the time evenly: a, e, i, o, u, A (as in "bat"), @ (as in "the"), m (lips closed), h (air). */
   say: string;
   pitch: Curve;
   /** Of the head: 1 is a man, 0.8 a woman, 0.65 a child, 1.3 an ogre. */

@@ -1,17 +1,18 @@
 import { renderEffect } from './effect';
-import { encode } from './encode';
+import { encode, type Quality } from './encode';
 import { renderMusic } from './music';
 import type { Recipe } from './recipe';
 import { RATE } from './signal';
 
-const EFFECT_KILOBITS = 64;
-const MUSIC_KILOBITS = 80;
+const EFFECT: Quality = { kilobits: 56, rate: RATE };
+/** The encoder spends its bits better when there is nothing above 16 kHz. */
+const MUSIC: Quality = { kilobits: 78, rate: 32_000 };
 
 export async function render(recipe: Recipe): Promise<{ file: Buffer; duration: number }> {
   if ('layers' in recipe) {
     const sound = await renderEffect(recipe);
-    return { file: await encode([sound], EFFECT_KILOBITS), duration: sound.length / RATE };
+    return { file: await encode([sound], EFFECT), duration: sound.length / RATE };
   }
   const { channels, duration } = await renderMusic(recipe);
-  return { file: await encode(channels, MUSIC_KILOBITS), duration };
+  return { file: await encode(channels, MUSIC), duration };
 }

@@ -8,22 +8,28 @@ const DELAYS = [
 
 /** The echo of a room on both sides; `seconds` until it is gone, `size` stretches the ways of the sound. */
 export function echo(signal: Float32Array, seconds: number, size = 1): [Float32Array, Float32Array] {
-  const sides = DELAYS.map((delays) => {
-    const out = new Float32Array(signal.length);
-    const lines = delays.map((ms) => new Float32Array(Math.round((ms * size * RATE) / 1000)));
-    const keep = delays.map((ms) => 0.001 ** ((ms * size) / 1000 / seconds));
-    const soft = [0, 0, 0, 0];
-    for (let i = 0; i < signal.length; i++) {
-      const heard = lines.map((line, k) => {
-        soft[k] += 0.55 * (line[i % line.length] - soft[k]);
-        return soft[k] * keep[k];
-      });
-      const sum = heard[0] + heard[1] + heard[2] + heard[3];
-      // Each line feeds the others, so that the echo thickens.
-      for (let k = 0; k < 4; k++) lines[k][i % lines[k].length] = signal[i] + heard[k] - sum / 2;
-      out[i] = sum * 0.4;
+  const [left, right] = DELAYS.map((delays) => side(signal, delays, seconds, size));
+  return [left, right];
+}
+
+function side(signal: Float32Array, delays: number[], seconds: number, size: number): Float32Array {
+  const out = new Float32Array(signal.length);
+  const lines = delays.map((ms) => new Float32Array(Math.round((ms * size * RATE) / 1000)));
+  const keep = delays.map((ms) => 0.001 ** ((ms * size) / 1000 / seconds));
+  const at = [0, 0, 0, 0];
+  const soft = [0, 0, 0, 0];
+  for (let i = 0; i < signal.length; i++) {
+    let sum = 0;
+    for (let k = 0; k < 4; k++) {
+      soft[k] += 0.55 * (lines[k][at[k]] * keep[k] - soft[k]);
+      sum += soft[k];
     }
-    return out;
-  });
-  return [sides[0], sides[1]];
+    // Each line feeds the others, so that the echo thickens.
+    for (let k = 0; k < 4; k++) {
+      lines[k][at[k]] = signal[i] + soft[k] - sum / 2;
+      if (++at[k] === lines[k].length) at[k] = 0;
+    }
+    out[i] = sum * 0.4;
+  }
+  return out;
 }

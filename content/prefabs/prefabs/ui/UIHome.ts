@@ -2,9 +2,10 @@ import { at, Label, type NodeDesc, node, part, prefab, Skeleton, Widget } from '
 import { GuideGearHome } from '@/gearboard';
 import { EvoluGameCtrl } from '@/worlds/main/battle/EvoluGameCtrl';
 import { UIHome } from '@/worlds/main/hub/UIHome';
+import { VentrelReportItem } from '@/worlds/main/hub/VentrelReportItem';
 import { HubTabBar } from '@/worlds/shared/hub/HubTabBar';
 import { TopEdge } from '@/worlds/shared/hub/TopEdge';
-import { box, picture, plate, tileButton } from '../../../interface/kit';
+import { box, plate, tileButton } from '../../../interface/kit';
 import { sky } from '../../../load/ageWheel';
 import { battleView } from '../../parts/battleView';
 import { dungeonPanel } from '../../parts/dungeonPanel';
@@ -19,13 +20,7 @@ const right = (name: string) => at(`${BUTTONS}/right/${name}`);
 
 /** Hangs from the title of the level. */
 const ageSign = (): NodeDesc =>
-  node(
-    'age',
-    {},
-    part(TopEdge, { distance: 252 }),
-    [-42, 42].map((x) => picture('rope/thin', { name: 'rope', x, y: 24, w: 9, h: 22, type: 'tiled' })),
-    plate({ name: 'sign', look: 'own', w: 156 }),
-  );
+  node('age', {}, part(TopEdge, { distance: 252 }), plate({ name: 'sign', look: 'own', w: 156 }));
 
 export default prefab(() =>
   node(
@@ -43,12 +38,11 @@ export default prefab(() =>
       node(
         'ndUI',
         { w: 750, h: 1334 },
-        part(Widget, { left: 0, right: 0, centerY: 0 }),
         ageSign(),
         taskStrip(BUTTONS),
         hubColumn(
           'left',
-          tileButton({ name: 'btnStore1', icon: 'store', key: '商店' }),
+          tileButton({ name: 'btnStore2', icon: 'store', key: '商店' }),
           tileButton({ name: 'btnSign', icon: 'calendar', key: '签到' }),
           tileButton({ name: 'btnTruntable', icon: 'wheel', key: '转盘' }),
           tileButton({ name: 'btnProp', icon: 'potion', key: '药水' }),
@@ -60,6 +54,7 @@ export default prefab(() =>
           tileButton({ name: 'btnMoreGame', icon: 'pad', key: '小游戏' }),
           tileButton({ name: 'btnMainLine', icon: 'book', key: '剧情' }),
           tileButton({ name: 'btnOffLine', icon: 'chest', key: '挂机奖励' }),
+          tileButton({ name: 'btn_Report', icon: 'report', key: '反馈' }),
         ),
       ),
     ),
@@ -79,7 +74,7 @@ export default prefab(() =>
       gearAgeInfo: at('ndGearAgeInfo'),
       ndWorld: at('world'),
       btnVideoSpeed: at('EvoluGameCtrl/corner/btnVideoSpeed'),
-      btnStore1: left('btnStore1'),
+      btnStore2: left('btnStore2'),
       btnSign: left('btnSign'),
       btnTruntable: left('btnTruntable'),
       btnProp: left('btnProp'),
@@ -90,5 +85,6 @@ export default prefab(() =>
       btnOffLine: right('btnOffLine'),
     }),
     part(GuideGearHome),
+    part(VentrelReportItem, { btn_Report: right('btn_Report') }),
   ),
 );

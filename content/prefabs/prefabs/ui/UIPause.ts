@@ -1,14 +1,15 @@
 import { at, part, prefab } from '@/engine';
 import { OpenAin } from '@/framework';
 import { UIPause } from '@/worlds/main/screens/UIPause';
-import { button, popup, text } from '../../../interface/kit';
+import { button, icon, popup, text } from '../../../interface/kit';
 
 export default prefab(() =>
   popup(
     'UIPause',
     { w: 560, h: 400, title: '暂停', close: false },
     part(UIPause, { openAniType: OpenAin.Pop, btnVideo: at('root/btnVideo'), btnGet: at('root/btnGet') }),
-    text({ name: 'question', key: '是否结束战斗？', size: 34, style: 'ink', w: 470, y: 50 }),
+    icon('sword', { size: 96, y: 84 }),
+    text({ name: 'question', key: '是否结束战斗？', size: 34, style: 'ink', w: 470, y: -2 }),
     button({ name: 'btnVideo', colour: 'grey', w: 220, x: -122, y: -98, key: '退出游戏' }),
     button({ name: 'btnGet', colour: 'yellow', w: 220, x: 122, y: -98, key: '继续游戏' }),
   ),

@@ -1,7 +1,7 @@
 import { LoadingSpin } from '@/app/LoadingSpin';
 import { at, BlockInput, node, part, prefab, Widget } from '@/engine';
 import { text } from '../../../interface/kit';
-import { cloud, rays, sky, wheel } from '../../../load/ageWheel';
+import { cloud, marcher, rays, sky, wheel } from '../../../load/ageWheel';
 
 /** Lies over everything while another world comes. */
 export default prefab(() =>
@@ -14,10 +14,11 @@ export default prefab(() =>
     rays(80, 1700),
     cloud('cloud1', -230, 520, 1.2),
     cloud('cloud2', 250, 410, 0.9),
-    wheel(80, 250),
+    wheel(40, 250),
+    marcher(1, { y: 40 + 246, scale: 1.1 }),
     cloud('cloud3', -210, -140, 1.3),
     cloud('cloud4', 190, -190, 1.6),
     text({ key: '进入中...', size: 56, y: -330, w: 600 }),
-    part(LoadingSpin, { wheel: at('wheel'), rays: at('rays') }),
+    part(LoadingSpin, { wheel: at('wheel'), rays: at('rays'), speed: 24 }),
   ),
 );

@@ -29,7 +29,6 @@ export class HomeGear extends BaseCtrl {
     this.addEvent(EvoluEventName.UpAge, this.dress);
     this.dress();
     this.bubble.active = false;
-    this.scheduleOnce(this.talk, TALK.first);
   }
 
   /** Somebody of the present age. */
@@ -39,6 +38,7 @@ export class HomeGear extends BaseCtrl {
     const row = VentrelDataMgr.getInstance().getTroopTimeResCfg(line, player.getRealRoleId(1));
     if (!row) return;
     this.loadResFromBundle(...row.spineRes, SkeletonData, (data) => {
+      if (!this.walker.data) this.scheduleOnce(this.talk, TALK.first);
       this.walker.data = data;
       this.walker.setAnimation(0, 'move', true);
       this.walker.timeScale = 0.7;

@@ -1,17 +1,22 @@
 import type { Node } from '@/engine';
+import { CacheUtils } from '@/framework';
 import { Platform, PlatformSetting } from '@/platform';
-import { EvoluEventName, emVentrelUIID, global, PlayerMgr, UIID } from '@/player';
+import { EvoluEventName, global, PlayerMgr } from '@/player';
 import { WorldHome } from '../../shared/hub/WorldHome';
 import { MainSpeedUp } from './MainSpeedUp';
 import { mainHub } from './mainHub';
 
-const WORLDS_OPEN = 10;
-/** Until the screens and cards that were asked for at the start are in place. */
+/** Its row in the table of levels that open something, and the level if there is none. */
+const WORLDS = { feature: 14, level: 10 };
+/** Seconds until a new player's first battle begins. */
 const LAUNCH = 0.2;
+/** A player who has come this far can say how he likes the game. */
+const RATING_LEVEL = 3;
+const RATED = 'isScore';
 
 /** The main world's home screen. */
 export class UIHome extends WorldHome {
-  btnStore1: Node | null = null;
+  btnStore2: Node | null = null;
   btnMoreGame: Node | null = null;
   btnVideoTime: Node | null = null;
 
@@ -24,7 +29,6 @@ export class UIHome extends WorldHome {
     this.scheduleOnce(this.launch, LAUNCH);
   }
 
-  /** A new player's first battle starts by itself. */
   private readonly launch = (): void => {
     if (PlayerMgr.getInstance().isInGuideGameShop()) this.sendEvent(EvoluEventName.GameStart);
   };
@@ -36,11 +40,12 @@ export class UIHome extends WorldHome {
 
   protected override initBtnListener(): void {
     super.initBtnListener();
-    this.lead(this.btnStore1, UIID.UIStore, () => this.openStore());
-    this.lead(this.btnMoreGame, emVentrelUIID.UIMoreGame);
-    this.lead(this.btnVideoTime, undefined);
-    const user = PlayerMgr.getInstance().getUserData();
-    if (this.btnStore1) this.btnStore1.active = this.canPay && !user.getIsPastForever();
+    const { store, pass, games, milestones } = mainHub.screens;
+    const player = PlayerMgr.getInstance();
+    const isOffered = this.canPay && !player.getUserData().getIsPastForever();
+    this.lead(this.btnStore2, isOffered ? (player.getAbType() === 'B' ? pass : store) : undefined);
+    this.lead(this.btnMoreGame, games);
+    this.lead(this.btnVideoTime, milestones);
   }
 
   private get canPay(): boolean {
@@ -48,12 +53,9 @@ export class UIHome extends WorldHome {
     return global.isPayStore && (currentPlatform === Platform.GOOGLE || currentPlatform === Platform.EDITOR);
   }
 
-  private openStore(): void {
-    this.openUI(PlayerMgr.getInstance().getAbType() === 'B' ? UIID.UIPassForever : UIID.UIStore);
-  }
-
   protected override openSpeedUp(): void {
-    if (this.canPay) this.openUI(UIID.UISpeedUp);
+    const { speedUp } = mainHub.screens;
+    if (this.canPay && speedUp !== undefined) this.openUI(speedUp);
     else this.speedUp.watch();
   }
 
@@ -64,10 +66,23 @@ export class UIHome extends WorldHome {
   }
 
   override upAgeBottom(): void {
-    const { tables } = mainHub;
     const user = PlayerMgr.getInstance().getUserData();
-    if (!user.getWorldLock() && user.getLevelMax() > (tables.getSystemOpenCfg(14) ?? WORLDS_OPEN))
-      user.unlockWorldLock();
+    const level = mainHub.tables.getSystemOpenCfg(WORLDS.feature) ?? WORLDS.level;
+    if (!user.getWorldLock() && user.getLevelMax() > level) user.unlockWorldLock();
     super.upAgeBottom();
+  }
+
+  /** In the store's edition a request for a rating comes before the story, once. */
+  protected override beginStory(): void {
+    const { score } = mainHub.screens;
+    const begin = (): void => super.beginStory();
+    if (PlatformSetting.currentPlatform !== Platform.GOOGLE) begin();
+    else if (PlayerMgr.getInstance().getUserData().getLevelMax() >= RATING_LEVEL) {
+      if (score === undefined || CacheUtils.getData(RATED) === '1') begin();
+      else {
+        CacheUtils.saveData(RATED, '1');
+        this.openUI(score, begin);
+      }
+    }
   }
 }

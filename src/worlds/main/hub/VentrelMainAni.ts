@@ -45,9 +45,7 @@ export class VentrelMainAni extends BaseCtrl {
       node.active = true;
       // Who walks lower on the screen is nearer.
       node.zIndex = -row.YPos;
-      const walker = node.getComponent(VentrelMainSoldierWalker)!;
-      walker.init(row);
-      for (let second = 0; second < HEAD_START; second++) walker.update(1);
+      node.getComponent(VentrelMainSoldierWalker)!.init(row, HEAD_START);
     });
     for (const spare of ndRoots.children.slice(rows.length)) spare.active = false;
   }

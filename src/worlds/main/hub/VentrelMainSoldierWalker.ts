@@ -17,19 +17,23 @@ export class VentrelMainSoldierWalker extends BaseCtrl {
   private _textTime = 0;
   private _textDurationTime = 0;
 
-  init(row: WalkerRow): void {
+  /** It appears with its figure, as if it had been under way for some seconds. */
+  init(row: WalkerRow, headStart = 0): void {
     this._dynamicsCfg = row;
+    this.node.opacity = 0;
     const tables = VentrelDataMgr.getInstance();
     const line = PlayerMgr.getInstance().getUserData().getTimeLineNum(true);
     const [bundle, path] = tables.getTroopTimeResCfg(line, row.Soldier)?.spineRes ?? [];
-    if (bundle && path) {
-      this.loadResFromBundle(bundle, path, SkeletonData, (data) => {
-        if (row !== this._dynamicsCfg) return;
-        this.skeAni.data = data;
-        this.skeAni.setAnimation(0, 'move', true);
-        this.skeAni.timeScale = tables.getParamCfgValue(enumVentrelGearParameterCfg.MovePlaySpeed, 1.5);
-      });
-    }
+    if (!bundle || !path) return;
+    this.loadResFromBundle(bundle, path, SkeletonData, (data) => {
+      if (row !== this._dynamicsCfg) return;
+      this.skeAni.data = data;
+      this.skeAni.setAnimation(0, 'move', true);
+      this.skeAni.timeScale = tables.getParamCfgValue(enumVentrelGearParameterCfg.MovePlaySpeed, 1.5);
+      this.node.opacity = 255;
+      this.reset(row);
+      this.skip(headStart);
+    });
     const [x = BUBBLE.x, y = BUBBLE.y] = row.TrxtPos ?? [];
     this.nodeTips.setPosition(x, y);
     if (row.Text) this.lblText.text = this.T(row.Text);
@@ -46,6 +50,14 @@ export class VentrelMainSoldierWalker extends BaseCtrl {
     const { node } = this.skeAni;
     node.scaleX = Math.abs(node.scaleX) * row.MoveFace;
     this.node.setPosition(row.XPos, row.YPos);
+  }
+
+  private skip(seconds: number): void {
+    for (let second = 0; second < seconds; second++) this.update(1);
+    const { nodeTips } = this;
+    stopTweens(nodeTips);
+    nodeTips.scale = 1;
+    nodeTips.active = this._textTime <= 0 && this._textDurationTime > 0;
   }
 
   override update(dt: number): void {

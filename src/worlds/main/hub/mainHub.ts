@@ -5,11 +5,12 @@ import {
   EvoluEventName,
   EvoTaskType,
   emVentrelEvent,
+  emVentrelUIID,
   PlayerMgr,
   TrackId,
   UIID,
 } from '@/player';
-import { HubTab, type HubWorld } from '../../shared/hub/HubWorld';
+import { type HubScreens, HubTab, type HubWorld } from '../../shared/hub/HubWorld';
 
 const isOpen = (tab: HubTab): boolean => {
   const user = PlayerMgr.getInstance().getUserData();
@@ -23,8 +24,20 @@ const isOpen = (tab: HubTab): boolean => {
   return locks[tab]();
 };
 
-/** The main world's hub. */
-export const mainHub: HubWorld = {
+interface MainScreens extends HubScreens {
+  readonly store?: UIID;
+  /** Sells the pass that makes videos unnecessary. */
+  readonly pass?: UIID;
+  readonly speedUp?: UIID;
+  readonly games?: emVentrelUIID;
+  readonly milestones?: UIID;
+  /** Asks for a rating. */
+  readonly score?: UIID;
+  readonly report?: UIID;
+}
+
+/** The main world's hub. A screen that is built gets its line in `screens`, and its button appears. */
+export const mainHub: HubWorld & { readonly screens: MainScreens } = {
   get player() {
     return PlayerMgr.getInstance();
   },
@@ -33,8 +46,11 @@ export const mainHub: HubWorld = {
   },
   events: { ...EvoluEventName, ...emVentrelEvent, ...EventName },
   screens: {
-    tips: UIID.UITips,
     settings: UIID.UIVentrelSet,
+    store: UIID.UIStore,
+    pass: UIID.UIPassForever,
+    speedUp: UIID.UISpeedUp,
+    games: emVentrelUIID.UIMoreGame,
     goldOffer: UIID.UIBusinessGold,
     diamondOffer: UIID.UIBusinessDiam,
   },

@@ -25,7 +25,6 @@ export interface HubEvents {
 
 /** The screens that the hub leads to. One that is missing here isn't there: its button stays hidden. */
 export interface HubScreens {
-  readonly tips: UIID;
   /** Shows a feature that has just opened. */
   readonly lock?: UIID;
   readonly settings?: UIID;

@@ -1,4 +1,16 @@
-import { Component, instantiate, type Label, type Node, Skeleton, SkeletonData, Sprite, Toggle, tween } from '@/engine';
+import {
+  assets,
+  Component,
+  instantiate,
+  type Label,
+  type Node,
+  Skeleton,
+  SkeletonData,
+  Sprite,
+  SpriteFrame,
+  Toggle,
+  tween,
+} from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, services, TweenMgr, type UIID, Utils } from '@/framework';
 import { Platform, PlatformSetting } from '@/platform';
 import { TextConfig } from '@/player';
@@ -163,7 +175,7 @@ export abstract class WorldHome extends BaseUI {
     this.stopAutoPlay();
     if (!this.isOpen(tab)) {
       this.tag1.isChecked = true;
-      this.tip(this.panel(tab) ? this.openedBy(OPENS[tab]) : this.T(TextConfig.Tips27));
+      services.tip(this.panel(tab) ? this.openedBy(OPENS[tab]) : this.T(TextConfig.Tips27));
       return;
     }
     this.tagNode.active = false;
@@ -182,10 +194,6 @@ export abstract class WorldHome extends BaseUI {
   private passText(level = 1): string {
     const name = this.world.tables.getLevelCfgById(level)?.name;
     return Utils.StringFormat(this.T(TextConfig.Tips21), name ? this.T(name) : level);
-  }
-
-  protected tip(text: string): void {
-    this.openUI(this.world.screens.tips, text);
   }
 
   /** Locks, and what shows a tab that has just opened. */
@@ -257,8 +265,11 @@ export abstract class WorldHome extends BaseUI {
     const name = row.bg;
     if (name === this.landscape) return;
     this.landscape = name;
+    const sprite = this.ndBg.getComponent(Sprite)!;
+    // What is in memory already is seen at once.
+    sprite.frame = assets.getBundle(bundle)?.get(still + name, SpriteFrame) ?? sprite.frame;
     this.loadSpriteFrame(bundle, still + name, (frame) => {
-      if (name === this.landscape) this.ndBg.getComponent(Sprite)!.frame = frame;
+      if (name === this.landscape) sprite.frame = frame;
     });
     const life = this.bg2?.getComponent(Skeleton);
     if (!life || moving === undefined) return;
@@ -342,7 +353,7 @@ export abstract class WorldHome extends BaseUI {
     const { autoInfo } = this.world.player;
     if (PlatformSetting.currentPlatform !== Platform.WEB_LINK || !autoInfo.isopen) return;
     autoInfo.isopen = false;
-    this.tip('已经关闭自动挂机');
+    services.tip('已经关闭自动挂机');
   }
 
   // ---------------------------------------------------------------------------------------------- story, idle time
@@ -372,12 +383,12 @@ export abstract class WorldHome extends BaseUI {
   private openMission(): void {
     const { player, screens } = this.world;
     if (player.getUserData().getMainLineInfo()) this.openUI(screens.mission!);
-    else this.tip(this.openedBy(STORY));
+    else services.tip(this.openedBy(STORY));
   }
 
   private openIdle(): void {
     const { player, screens } = this.world;
-    if (player.getUserData().getOffLineTime() === -1) this.tip(this.passText());
+    if (player.getUserData().getOffLineTime() === -1) services.tip(this.passText());
     else this.openUI(screens.idle!);
   }
 }

@@ -1,0 +1,3 @@
+import { battle } from '../../music/battle';
+
+export default { fightBGM: battle };

@@ -1,0 +1,344 @@
+import type { Effect, Layer } from '@tools/build/sounds/recipe';
+import { BAND } from './instruments';
+import { BELL, COIN, GLASS, IRON, SKIN, STONE, WOOD } from './materials';
+
+/** Sixteenths of the battle music, so that what starts with it keeps its time. */
+const SIXTEENTH = 60 / 140 / 4;
+
+/** A bang with its rumble; `size` 1 is a bomb. Phones have no bass: the middle carries it. */
+const blast = (at: number, size: number, gain = 1): Layer[] => [
+  {
+    at,
+    gain,
+    wave: 'noise',
+    env: [0.002, 0.06 * size, 0.75 * size],
+    drive: 3,
+    filter: [
+      ['high', 220],
+      [
+        'low',
+        [
+          [0, 6000],
+          [0.1, 2200],
+          [0.7 * size, 500],
+        ],
+      ],
+    ],
+  },
+  {
+    at,
+    gain: gain * 0.5,
+    wave: 'triangle',
+    pitch: [
+      [0, 420 / size],
+      [0.1, 150],
+      [0.5, 80],
+    ],
+    env: [0.001, 0.05, 0.4 * size],
+    drive: 4,
+  },
+  { at, gain: gain * 0.5, strike: 290, modes: SKIN },
+];
+
+/** Small things that fall one after the other, each a little softer. */
+const scatter = (at: number, modes: Layer & { strike: number }, pitches: number[], every: number): Layer[] =>
+  pitches.map((strike, i) => ({
+    ...modes,
+    strike,
+    at: at + every * i * (1 + 0.13 * (i % 3)),
+    gain: (modes.gain ?? 1) * 0.86 ** i,
+  }));
+
+// ------------------------------------------------------------------------------------------ everywhere
+
+/** A gear's tooth that snaps into place. */
+export const click: Effect = {
+  loudness: -25,
+  layers: [
+    { strike: 820, modes: WOOD },
+    { strike: 2650, modes: IRON, gain: 0.25, at: 0.014, env: [0, 0.01, 0.05] },
+  ],
+};
+
+export const gold: Effect = {
+  loudness: -21,
+  room: 0.1,
+  layers: scatter(0, { strike: 0, modes: COIN }, [2349, 2960, 2637], 0.042),
+};
+
+export const diamond: Effect = {
+  loudness: -20,
+  room: 0.25,
+  layers: scatter(0, { strike: 0, modes: GLASS }, [2349, 2960, 3520, 4699], 0.048),
+};
+
+export const levelUp: Effect = {
+  loudness: -17,
+  room: 0.2,
+  layers: [
+    { play: 'd5 f#5 a5 d6! - -', step: 0.07, instrument: BAND.marimba, env: [0, 0.4, 0.35] },
+    { play: 'd6? f#6? a6? d7 - -', step: 0.07, instrument: BAND.celesta, gain: 0.5, env: [0, 0.4, 0.4] },
+    { play: 'd4+a4+f#4! -', step: 0.1, at: 0.21, instrument: BAND.brass, gain: 0.7 },
+    { strike: 1900, modes: IRON, gain: 0.12, repeat: [4, 0.07, 1] },
+  ],
+};
+
+/** Clock hands race, then everything is swept into another time. */
+export const timeTravel: Effect = {
+  loudness: -17,
+  room: 0.35,
+  layers: [
+    ...scatter(0, { strike: 0, modes: WOOD, gain: 0.8 }, [900, 680, 950, 720, 1000, 760], 0.085).map((layer, i) => ({
+      ...layer,
+      at: 0.55 * (1 - 0.78 ** i),
+      gain: 0.7,
+    })),
+    {
+      wave: 'noise',
+      at: 0.1,
+      env: [0.5, 0.05, 0.5],
+      gain: 0.4,
+      filter: [
+        'band',
+        [
+          [0, 300],
+          [0.55, 3800],
+          [1, 900],
+        ],
+        2,
+      ],
+    },
+    {
+      wave: 'triangle',
+      at: 0.1,
+      env: [0.4, 0.05, 0.15],
+      gain: 0.3,
+      vibrato: [14, 0.6],
+      pitch: [
+        [0, 180],
+        [0.55, 1500],
+      ],
+    },
+    {
+      play: 'd4 f#4 a4 c#5 e5 f#5 a5 c#6 e6 a6',
+      step: 0.04,
+      at: 0.28,
+      instrument: BAND.harp,
+      gain: 0.7,
+      env: [0, 0.5, 0.6],
+    },
+    { strike: 1175, modes: BELL, at: 0.68, gain: 0.6 },
+  ],
+};
+
+/** One key of a typewriter, down and up again. */
+export const typewriter: Effect = {
+  loudness: -27,
+  layers: [
+    { wave: 'noise', env: [0, 0.004, 0.03], filter: ['band', 2600, 1.5] },
+    { strike: 310, modes: WOOD, gain: 0.7 },
+    { strike: 3100, modes: IRON, gain: 0.25, env: [0, 0.01, 0.05] },
+    { wave: 'noise', at: 0.055, gain: 0.3, env: [0, 0.002, 0.02], filter: ['band', 3600, 2] },
+  ],
+};
+
+/** Somebody steps on something round. */
+export const trip: Effect = {
+  loudness: -20,
+  layers: [
+    {
+      wave: 'triangle',
+      env: [0.01, 0.2, 0.1],
+      gain: 0.6,
+      vibrato: [18, 0.5],
+      pitch: [
+        [0, 620],
+        [0.06, 1150],
+        [0.28, 330],
+      ],
+    },
+    { strike: 150, modes: SKIN, at: 0.28 },
+    { strike: 420, modes: WOOD, at: 0.29, gain: 0.6 },
+    { strike: 610, modes: WOOD, at: 0.37, gain: 0.3 },
+  ],
+};
+
+// ------------------------------------------------------------------------------------------ board and battle
+
+/** Heard several times a second: two teeth that meet, short and round. */
+export const gearHit: Effect = {
+  loudness: -27,
+  layers: [
+    { strike: 460, modes: WOOD },
+    { strike: 1080, modes: IRON, gain: 0.28, env: [0, 0.02, 0.08], filter: ['low', 4200] },
+    { strike: 620, modes: WOOD, at: 0.026, gain: 0.4 },
+  ],
+};
+
+/** A gear slides on its peg and locks. */
+export const place: Effect = {
+  loudness: -23,
+  layers: [
+    { strike: 340, modes: WOOD },
+    { strike: 760, modes: IRON, gain: 0.3, env: [0, 0.03, 0.1] },
+    { strike: 1500, modes: WOOD, at: 0.06, gain: 0.35, repeat: [2, 0.035, 0.7] },
+  ],
+};
+
+/** The call to battle, in time and in tune with the first bar of the battle music. */
+export const fanfare: Effect = {
+  loudness: -14,
+  room: 0.3,
+  layers: [
+    { play: 'a4 . a4 a4 d5! - a4 . d5 . f5 . a5! - - -', step: SIXTEENTH, instrument: BAND.trumpet },
+    { play: 'f4 . f4 f4 a4! - f4 . a4 . d5 . f5! - - -', step: SIXTEENTH, instrument: BAND.trumpet, gain: 0.6 },
+    { play: 'd4 . d4 d4 d4! - d4 . f4 . a4 . d5! - - -', step: SIXTEENTH, instrument: BAND.trombone, gain: 0.7 },
+    {
+      play: 'd3! . . . d3 . . . a2 . a2 . d3!',
+      step: SIXTEENTH,
+      instrument: BAND.timpani,
+      gain: 0.7,
+      env: [0, 1.6, 0.6],
+    },
+    {
+      play: 'snare? snare? snare snare snare!',
+      step: SIXTEENTH / 2,
+      at: SIXTEENTH * 10,
+      instrument: BAND.orchestraKit,
+      gain: 0.5,
+    },
+    { strike: 2349, modes: BELL, at: SIXTEENTH * 12, gain: 0.25 },
+  ],
+};
+
+/** Five stars fall; the last one hits with the damage, half a second after the call. */
+export const meteor: Effect = {
+  loudness: -16,
+  layers: [
+    {
+      wave: 'noise',
+      env: [0.02, 0.25, 0.3],
+      gain: 0.5,
+      filter: [
+        'band',
+        [
+          [0, 4200],
+          [0.45, 700],
+        ],
+        3,
+      ],
+    },
+    {
+      wave: 'triangle',
+      env: [0.02, 0.3, 0.15],
+      gain: 0.35,
+      vibrato: [20, 0.3],
+      pitch: [
+        [0, 1900],
+        [0.45, 480],
+      ],
+    },
+    ...[0.15, 0.25, 0.35].flatMap((at, i) => blast(at, 0.3, 0.3 + 0.06 * i)),
+    ...blast(0.46, 0.8),
+    ...scatter(0.6, { strike: 0, modes: STONE, gain: 0.25 }, [900, 1300, 760, 1100], 0.07),
+  ],
+};
+
+/** A base comes down: a crash, stones, planks, and one last pebble. */
+export const collapse: Effect = {
+  loudness: -15,
+  layers: [
+    ...blast(0, 1.1),
+    ...scatter(0.08, { strike: 0, modes: STONE, gain: 0.7 }, [310, 420, 270, 520, 360, 610, 450], 0.07),
+    ...scatter(0.13, { strike: 0, modes: WOOD, gain: 0.6 }, [380, 290, 520, 340, 450], 0.1),
+    { strike: 1500, modes: STONE, at: 0.95, gain: 0.25, repeat: [3, 0.06, 0.6] },
+  ],
+};
+
+// ------------------------------------------------------------------------------------------ slot machine
+
+/** The lever: a ratchet, then the spring lets go. */
+export const lever: Effect = {
+  loudness: -21,
+  layers: [
+    ...scatter(0, { strike: 0, modes: IRON, gain: 0.5, env: [0, 0.01, 0.05] }, [1250, 1330, 1420, 1510], 0.034),
+    { strike: 320, modes: WOOD, at: 0.17 },
+    {
+      wave: 'triangle',
+      at: 0.17,
+      gain: 0.45,
+      env: [0.002, 0.03, 0.2],
+      vibrato: [28, 1.5],
+      pitch: [
+        [0, 420],
+        [0.2, 250],
+      ],
+    },
+  ],
+};
+
+/** Heard at every step of every reel. */
+export const reelTick: Effect = { loudness: -33, layers: [{ strike: 1250, modes: WOOD, env: [0, 0.012, 0.03] }] };
+
+export const reelStop: Effect = {
+  loudness: -21,
+  layers: [
+    { strike: 320, modes: WOOD },
+    { strike: 640, modes: IRON, gain: 0.4, env: [0, 0.03, 0.1] },
+    { strike: 1568, modes: BELL, gain: 0.4, at: 0.03, env: [0, 0.06, 0.3] },
+  ],
+};
+
+/** The jackpot: bells run up, the band cheers, coins rain. */
+export const jackpot: Effect = {
+  loudness: -16,
+  room: 0.2,
+  layers: [
+    {
+      play: 'd6 f#6 a6 d7 a6 d7 f#7 d7 f#7 a7! - -',
+      step: 0.06,
+      instrument: BAND.glockenspiel,
+      gain: 0.6,
+      env: [0, 0.8, 0.6],
+    },
+    { play: 'd4+f#4+a4 . d4+f#4+a4 d4+f#4+a4 f#4+a4+d5! - - -', step: 0.09, at: 0.06, instrument: BAND.brass },
+    { play: 'kick . snare snare crash!', step: 0.09, at: 0.06, instrument: BAND.kit, gain: 0.5, env: [0, 0.6, 0.6] },
+    ...scatter(0.45, { strike: 0, modes: COIN, gain: 0.4 }, [2349, 2960, 2637, 3136, 2489, 2794, 3322, 2349], 0.07),
+  ],
+};
+
+// ------------------------------------------------------------------------------------------ digging
+
+/** The drill grabs its first ore. */
+export const oreGrabbed: Effect = {
+  loudness: -20,
+  layers: [
+    { strike: 520, modes: STONE },
+    { wave: 'noise', env: [0, 0.01, 0.07], gain: 0.5, filter: ['band', 1800, 1.2] },
+    { strike: 2100, modes: COIN, at: 0.05, gain: 0.6 },
+    { strike: 2800, modes: COIN, at: 0.1, gain: 0.5 },
+  ],
+};
+
+/** One more ore on the way. */
+export const oreAdded: Effect = {
+  loudness: -23,
+  layers: [
+    { strike: 680, modes: STONE },
+    { strike: 2500, modes: COIN, at: 0.03, gain: 0.45, env: [0, 0.03, 0.12] },
+  ],
+};
+
+export const oreCollected: Effect = {
+  loudness: -20,
+  room: 0.15,
+  layers: [
+    { play: 'a5 d6! -', step: 0.06, instrument: BAND.kalimba, env: [0, 0.15, 0.25] },
+    ...scatter(0.06, { strike: 0, modes: COIN, gain: 0.4 }, [2349, 2960], 0.05),
+  ],
+};
+
+export const bomb: Effect = {
+  loudness: -15,
+  layers: [...blast(0, 1), ...scatter(0.12, { strike: 0, modes: STONE, gain: 0.35 }, [700, 980, 560, 1250, 820], 0.08)],
+};

@@ -1,0 +1,75 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { engine } from '@/engine';
+import { services, UIMgr, type WorldApp } from '@/framework';
+import { runHeadless } from '@/host/HeadlessHost';
+import { PlayerMgr, UIID } from '@/player';
+import { Main } from './Main';
+import { isPlayable, startApp, waitFor } from './testing/startApp';
+import { WorldId, worlds } from './worlds';
+
+const log: string[] = [];
+const { block, card, goose, main } = WorldId;
+const isCovered = () => engine.canvas.getChildByName('UIWorldLoading')?.active ?? false;
+const isAtHome = () => UIMgr.getInstance().getUIShowNum(UIID.UIHome) === 1;
+const worldId = () => PlayerMgr.getInstance().getWorldID();
+
+/** A world that is entered after a moment. */
+function open(id: WorldId, enter: WorldApp['enter'] = (entered) => void engine.host.setTimeout(entered, 100)): void {
+  const exit = () => void log.push(`${WorldId[id]} left, ${isAtHome() ? 'hub open' : 'hub closed'}`);
+  worlds[id] = async () => ({
+    app: { preloadData: (done) => done?.(), enter, exit },
+    progress: () => ({ timeLine: 2, age: '石器时代' }),
+  });
+}
+
+beforeEach(async () => {
+  log.length = 0;
+  vi.spyOn(services, 'tip');
+  startApp();
+  await waitFor(isPlayable);
+  services.tip = (text) => void log.push(text);
+});
+afterEach(() => {
+  for (const id of [block, card, goose]) delete worlds[id];
+});
+
+it('goes from world to world and home again; each world stays until the next one is open', async () => {
+  open(block);
+  open(card);
+  const home = isAtHome();
+  for (const id of [block, card, main]) {
+    Main.instance.enterWorld(id);
+    expect(worldId()).not.toBe(id);
+    await runHeadless(0.3);
+    expect([worldId(), isCovered()]).toEqual([id, true]);
+    await runHeadless(1);
+    expect(isCovered()).toBe(false);
+  }
+  expect(home && isAtHome()).toBe(true);
+  expect(log).toEqual(['block left, hub closed', 'card left, hub open']);
+});
+
+it.each([
+  ['is not built yet', undefined, 0.1],
+  ['does not load', async () => Promise.reject(new Error('no connection')), 0.1],
+  ['fails', (_: unknown, __: unknown, fail?: () => void) => fail?.(), 0.1],
+  ['says nothing', () => {}, 31],
+])('stays where the player was when a world %s', async (what, enter, seconds) => {
+  if (what === 'does not load') worlds[goose] = enter as never;
+  else if (enter) open(goose, enter as WorldApp['enter']);
+  open(block);
+  Main.instance.enterWorld(goose);
+  await runHeadless(seconds);
+  expect([worldId(), isCovered(), isAtHome()]).toEqual([main, false, true]);
+  expect(log.length).toBe(1);
+  Main.instance.enterWorld(block);
+  await runHeadless(1.5);
+  expect([worldId(), isCovered()]).toEqual([block, false]);
+});
+
+it('sends a world away that opens after it was given up', async () => {
+  open(block, (entered) => void engine.host.setTimeout(entered, 40_000));
+  Main.instance.enterWorld(block);
+  await runHeadless(41);
+  expect([worldId(), isAtHome(), log.at(-1)]).toEqual([main, true, 'block left, hub open']);
+});

@@ -1,0 +1,191 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { Component, engine, seededRandom, Toggle } from '@/engine';
+import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
+import type { VentrelGuideStu } from '@/gearboard';
+import { tap } from '@/gearboard/testing/openBoard';
+import { runHeadless } from '@/host/HeadlessHost';
+import { EvoluEventName, EvoluGameStage, emVentrelEvent, emVentrelUIID, UIID } from '@/player';
+import { HubTab } from '../../shared/hub/HubWorld';
+import { openHome, type TestHome } from '../testing/openHome';
+
+let hub: TestHome;
+const send = (event: string, ...values: unknown[]) => EventMgr.getInstance().emit(event, ...values);
+const tab = (name: HubTab) => hub.home.togCon.node.getChildByName(name)!;
+const choose = (name: HubTab) => {
+  tab(name).getComponent(Toggle)!.isChecked = true;
+};
+/** The tab that looks chosen, and the panels that are shown. */
+const shown = () => {
+  const { ndMain, ndDungeonsNew, gearAgeInfo, ndWorld } = hub.home;
+  const panels = { ndMain: ndMain.node, ndDungeonsNew, gearAgeInfo, ndWorld };
+  const chosen = Object.values(HubTab).filter((name) => tab(name).getComponent(Toggle)!.isChecked);
+  return [...chosen, ...Object.entries(panels).flatMap(([name, panel]) => (panel!.active ? name : []))];
+};
+const isLocked = (name: HubTab) => tab(name).getChildByName('ndLock')!.active;
+
+describe('tabs', () => {
+  it.each([
+    [HubTab.Dungeons, 1, '通过第4关解锁'],
+    [HubTab.Worlds, 10, '通过第10关解锁'],
+    [HubTab.Cards, 60, '功能开发中~'],
+  ])('%s stays closed on level %i and says why', async (name, level, reason) => {
+    hub = await openHome({ level });
+    choose(name);
+    expect([shown(), hub.tips, isLocked(name)]).toEqual([[HubTab.Home, 'ndMain'], [reason], true]);
+  });
+
+  it.each([
+    [HubTab.Soldiers, 1, 'gearAgeInfo'],
+    [HubTab.Dungeons, 5, 'ndDungeonsNew'],
+    [HubTab.Worlds, 11, 'ndWorld'],
+  ])('%s is open from level %i on', async (name, level, panel) => {
+    hub = await openHome({ level });
+    choose(name);
+    expect([shown(), isLocked(name)]).toEqual([[name, panel], false]);
+    choose(HubTab.Home);
+    expect([shown(), hub.tips]).toEqual([[HubTab.Home, 'ndMain'], []]);
+  });
+
+  it('have a red dot while their panel has something to tell', async () => {
+    hub = await openHome();
+    let news = true;
+    class Panel extends Component {
+      showRed = () => news;
+    }
+    hub.home.gearAgeInfo!.addComponent(Panel);
+    const dots = () => ['Background', 'checkmark'].map((l) => tab(HubTab.Soldiers).getChildByPath(`${l}/red`)!.active);
+    expect(dots()).toEqual([false, false]);
+    hub.player.getUserData().addGoldNum(5);
+    await runHeadless(0.05);
+    expect(dots()).toEqual([true, true]);
+    news = false;
+    hub.player.getUserData().subGoldNum(5);
+    await runHeadless(0.05);
+    expect(dots()).toEqual([false, false]);
+  });
+});
+
+describe('around battles', () => {
+  beforeEach(async () => {
+    hub = await openHome({ level: 8 });
+  });
+  const home = () => {
+    const { togCon, ndUI, bg2, animation } = hub.home;
+    return [togCon.node, ndUI, bg2!, animation!.getChildByName('ndRoots')!.children[0]].map((node) => !!node?.active);
+  };
+
+  it('the home makes room and comes back, and then the tutorial may go on', async () => {
+    const steps: unknown[] = [];
+    EventMgr.getInstance().on(emVentrelEvent.Guide_Home, steps, (step: number) => steps.push(step));
+    expect(home()).toEqual([true, true, true, true]);
+    hub.home.ndMain.node.getChildByPath('ndPreDown/btnStart')!.emit('click');
+    await runHeadless(0.4);
+    expect([home(), shown()]).toEqual([
+      [false, false, false, false],
+      [HubTab.Home, 'ndMain'],
+    ]);
+    send(EvoluEventName.GameEnd);
+    expect(steps).toEqual([]);
+    await runHeadless(0.4);
+    expect([home(), shown(), steps]).toEqual([[true, true, true, true], [HubTab.Home, 'ndMain'], [8]]);
+  });
+
+  it.each([
+    [EvoluEventName.DailyDungeonsStart, EvoluEventName.DailyDungeonsEnd, 1],
+    [EvoluEventName.BossStart, EvoluEventName.BossEnd, 4],
+  ])('%s leads from the dungeon tab to the lane and back', async (start, end, dungeon) => {
+    choose(HubTab.Dungeons);
+    send(start, dungeon, 1);
+    await runHeadless(0.4);
+    expect([home()[0], shown()]).toEqual([false, [HubTab.Dungeons, 'ndMain']]);
+    expect(hub.home.ndMain.gameData.gameStage).toBe(EvoluGameStage.Suspend);
+    send(end);
+    await runHeadless(0.4);
+    expect([home()[0], shown()]).toEqual([true, [HubTab.Dungeons, 'ndDungeonsNew']]);
+    choose(HubTab.Home);
+    expect(hub.home.ndMain.node.getChildByName('ndPreDown')!.active).toBe(true);
+  });
+
+  it('a speed-up stops the battle while its video runs, and comes once', async () => {
+    const { home, player } = hub;
+    send(EvoluEventName.GameStart);
+    home.ndMain.setStage(EvoluGameStage.Start);
+    const stages: EvoluGameStage[] = [];
+    services.tickets.hasPass = () => {
+      stages.push(home.ndMain.gameData.gameStage);
+      return true;
+    };
+    send(EvoluEventName.SpeedUp);
+    expect([new Set(stages), home.ndMain.gameData.gameStage]).toEqual([
+      new Set([EvoluGameStage.Suspend]),
+      EvoluGameStage.Start,
+    ]);
+    expect([player.addTime, player.addSpeed]).toEqual([300, 1.5]);
+    stages.length = 0;
+    send(EvoluEventName.SpeedUp);
+    expect(stages).toEqual([]);
+  });
+});
+
+describe('the lessons on the home screen', () => {
+  const PLACES = [HubTab.Soldiers, HubTab.Dungeons, HubTab.Home, HubTab.Cards].map((_, i) => ({
+    x: 75 + 150 * i,
+    y: 60,
+  }));
+  const START = { x: 375, y: 466 };
+  const hole = () => {
+    const overlay = UIMgr.getInstance().getUIById(emVentrelUIID.UIVentrelGuide);
+    return (overlay as unknown as { _guideStu: VentrelGuideStu } | null)?._guideStu.holePos;
+  };
+  const isFighting = () => hub.home.ndMain.gameData.gameStage !== EvoluGameStage.Preparation;
+
+  it('lead into the next battle, whatever is tapped or reloaded on the way', async () => {
+    const random = seededRandom(5);
+    const somewhere = () =>
+      random() < 0.6 ? PLACES[Math.floor(random() * 4)]! : { x: random() * 750, y: 150 + random() * 1100 };
+    for (let round = 0; round < 20; round++) {
+      const storage = new Map<string, string>();
+      const learn = async (): Promise<void> => {
+        hub = await openHome({ isNew: true, storage });
+        for (let step = 0; step <= 6; step++) hub.player.getGearGuideData().saveGuide(step);
+        hub.player.getUserData().addGoldNum(500);
+        send(EvoluEventName.GameStart);
+        await runHeadless(0.3);
+        send(EvoluEventName.GameEnd);
+        await runHeadless(random() * 0.8);
+      };
+      await learn();
+      for (let i = 0; i < 8 && !isFighting(); i++) {
+        const dice = random();
+        if (dice < 0.1) {
+          CacheUtils.flush();
+          await learn();
+        } else await tap((dice < 0.5 && hole()) || somewhere(), 0.2 + random() * 0.5);
+        for (const id of UIMgr.getInstance().getOpenIds()) {
+          if (![UIID.UIHome, UIID.UITop, emVentrelUIID.UIVentrelGuide].includes(id as never))
+            UIMgr.getInstance().closeById(id);
+        }
+      }
+      for (let i = 0; i < 8 && !isFighting(); i++) await tap(hole() ?? (i % 2 ? START : PLACES[2]!), 0.8);
+      expect([round, isFighting()]).toEqual([round, true]);
+    }
+  });
+});
+
+describe('the first battle', () => {
+  const isFighting = () => hub.home.ndMain.gameData.gameStage !== EvoluGameStage.Preparation;
+
+  it('starts by itself for a new player, also after a reload, and for nobody else', async () => {
+    const storage = new Map<string, string>();
+    for (let start = 0; start < 2; start++) {
+      hub = await openHome({ isNew: true, storage });
+      expect(isFighting()).toBe(false);
+      await runHeadless(1);
+      expect(isFighting()).toBe(true);
+      expect(UIMgr.getInstance().getUIById(emVentrelUIID.UIVentrelGuide)).toBeTruthy();
+    }
+    hub = await openHome();
+    await runHeadless(1);
+    expect([isFighting(), engine.errors]).toEqual([false, []]);
+  });
+});

@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import { EventMgr } from '@/framework';
+import { runHeadless } from '@/host/HeadlessHost';
+import { EvoluEventName, emVentrelEvent } from '@/player';
+import { openHome } from '../testing/openHome';
+
+it('writes what is spent at once, and counts up what flies in', async () => {
+  const { player, top } = await openHome();
+  const user = player.getUserData();
+  const flying = () => top.goldLayout.children.filter(({ active }) => active).length;
+  user.addGoldNum(20_000, { x: 100, y: 100 });
+  await runHeadless(0.3);
+  expect(top.goldLayout.worldPosition).toEqual({ x: 100, y: 100 });
+  expect(flying()).toBeGreaterThan(2);
+  expect(Number(top.goldNum.text)).toBeLessThan(20_000);
+  await runHeadless(1.5);
+  expect([top.goldNum.text, flying()]).toEqual(['2万', 0]);
+  user.subGoldNum(15_000);
+  expect([top.goldNum.text, flying()]).toEqual(['5000', 0]);
+});
+
+it('knows what happened while it was hidden', async () => {
+  const { player, top } = await openHome();
+  const send = (event: string, ...values: unknown[]) => EventMgr.getInstance().emit(event, ...values);
+  send(emVentrelEvent.ShowUITop, false);
+  player.getUserData().addDiamondNum(30);
+  await runHeadless(1.5);
+  expect([top.node.active, top.diamondNum.text]).toEqual([false, '30']);
+  send(emVentrelEvent.ShowUITop, true);
+  player.cleanData();
+  send(EvoluEventName.CleanData);
+  expect([top.node.active, top.diamondNum.text]).toEqual([true, '0']);
+});

@@ -1,0 +1,110 @@
+import { beforeEach, expect, it } from 'vitest';
+import { engine, Label, Node } from '@/engine';
+import { BaseEventName, EventMgr, UIMgr } from '@/framework';
+import { runHeadless } from '@/host/HeadlessHost';
+import { UICF, UIID } from '@/player';
+import { startPlayer } from '@/player/testing/startPlayer';
+import type { UIGuide } from './UIGuide';
+import type { UIPause } from './UIPause';
+import type { UITips } from './UITips';
+import type { UITouch } from './UITouch';
+
+const screens = () => UIMgr.getInstance();
+const send = (isAllowed: boolean) => EventMgr.getInstance().emit(BaseEventName.blocktouch, isAllowed);
+
+/** Something to touch, 100 wide and high; the origin is the window's centre. */
+function target(x: number, y: number): { node: Node; taps(): number } {
+  let taps = 0;
+  const node = screens().getUIRoot().addChild(new Node('target'));
+  node.setPosition(x, y);
+  node.setSize(100, 100);
+  node.on('touchend', () => taps++);
+  return { node, taps: () => taps };
+}
+
+async function tap(x: number, y: number): Promise<void> {
+  engine.touch('start', 1, 375 + x, 667 + y);
+  engine.touch('end', 1, 375 + x, 667 + y);
+  await runHeadless(0.02);
+}
+
+async function open<T>(id: UIID, ...params: unknown[]): Promise<T> {
+  screens().openUI(id, UIID.UINONE, ...params);
+  await runHeadless(0.5);
+  return screens().getUIById(id) as T;
+}
+
+beforeEach(async () => {
+  await startPlayer();
+  const root = new Node('uiRoot');
+  engine.addPersistRoot(root);
+  screens().Init(root);
+  screens().addUICnf(UICF);
+});
+
+it('shows one toast; a second text replaces the first and stays as long as any', async () => {
+  const toast = await open<UITips>(UIID.UITips, '暂停');
+  await runHeadless(0.5);
+  screens().openUI(UIID.UITips, UIID.UINONE, '{0}');
+  await runHeadless(3.1);
+  expect([toast.isValid, toast.tips.text]).toEqual([true, '{0}']);
+  await runHeadless(0.2);
+  expect(toast.isValid).toBe(false);
+});
+
+it('gives long texts room', async () => {
+  const { tips, tipsNode } = await open<UITips>(
+    UIID.UITips,
+    'Your device is out of storage. Progress may not be saved.',
+  );
+  expect(tipsNode.width).toBeLessThan(700);
+  expect(tipsNode.height).toBeGreaterThan(tips.getComponent(Label)!.size * 2);
+});
+
+it('keeps touches from the game while it is busy, and shows each of them', async () => {
+  const { taps } = target(0, 0);
+  const layer = await open<UITouch>(UIID.UITouch);
+  const effects = () => layer.node.children.length;
+  const before = effects();
+  send(false);
+  await tap(0, 0);
+  expect(taps()).toBe(0);
+  send(true);
+  for (let i = 0; i < 9; i++) await tap(0, 0);
+  expect([taps(), effects() - before]).toEqual([9, 10]);
+  await runHeadless(0.6);
+  for (let i = 0; i < 5; i++) await tap(0, 0);
+  expect(effects() - before).toBe(10);
+});
+
+it.each([
+  ['btnVideo', 'give up'],
+  ['btnGet', 'resume'],
+] as const)('answers once when the pause dialog is gone: %s', async (button, expected) => {
+  const answers: string[] = [];
+  const answer = (text: string) => () => answers.push(text);
+  const dialog = await open<UIPause>(UIID.UIPause, answer('give up'), answer('resume'));
+  dialog[button].emit('click');
+  dialog.btnGet.emit('click');
+  expect(answers).toEqual([]);
+  await runHeadless(0.3);
+  expect(answers).toEqual([expected]);
+  expect(screens().getUIShowNum(UIID.UIPause)).toBe(0);
+});
+
+it('lets only the target be touched while it guides the player', async () => {
+  const wanted = target(200, -300);
+  const other = target(-200, 100);
+  const guide = await open<UIGuide>(UIID.UIGuide, { distNode: wanted.node, tipstring: 'here' });
+  await tap(-200, 100);
+  expect([other.taps(), guide.isclose]).toEqual([0, false]);
+  await tap(200, -300);
+  expect([wanted.taps(), guide.isclose]).toEqual([1, true]);
+});
+
+it('ends a step without a target with any touch, which reaches nothing else', async () => {
+  const { taps } = target(0, 0);
+  const guide = await open<UIGuide>(UIID.UIGuide, { tipstring: 'welcome' });
+  await tap(0, 0);
+  expect([taps(), guide.isclose]).toEqual([0, true]);
+});
