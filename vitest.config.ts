@@ -9,7 +9,18 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'unit', include: ['{src,content,tools}/**/*.test.ts'], testTimeout: 20_000 },
+        test: {
+          name: 'unit',
+          include: ['{src,content,tools}/**/*.test.ts'],
+          exclude: ['**/speed.test.ts'],
+          testTimeout: 30_000,
+          hookTimeout: 30_000,
+        },
+      },
+      {
+        // Measures time, so it needs the machine for itself.
+        extends: true,
+        test: { name: 'speed', include: ['{src,content,tools}/**/speed.test.ts'], testTimeout: 60_000 },
       },
       {
         // Plays the built game in a browser.

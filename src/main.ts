@@ -25,7 +25,7 @@ async function start(): Promise<void> {
   const drawing = PixiRenderer.create(host.window.canvas);
   host.fonts.onChange = (families) => void drawing.then((renderer) => renderer.useFonts(families));
   await host.openStorage();
-  const fonts = host.useLanguage(startLanguage(host)).catch((error) => engine.log.error('the fonts:', error));
+  host.useLanguage(startLanguage(host)).catch((error) => engine.log.error('the fonts:', error));
   const renderer = await drawing;
   fault = 'notLoaded';
 
@@ -36,7 +36,8 @@ async function start(): Promise<void> {
     const { Driver } = await import('./driver/Driver');
     Object.assign(window, { game: new Driver(host, renderer, openScreens) });
   }
-  await Promise.all([startGame(host), fonts]);
+  await startGame(host);
+  page.querySelector('.first')?.remove();
 }
 
 /** Of several open pages only one may write the save. */

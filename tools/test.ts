@@ -24,7 +24,7 @@ const NONE: Result = { passed: 0, failed: 1 };
 /** Runs a program; what it says is shown when it fails. */
 function run(...args: string[]): Promise<{ ok: boolean; output: string }> {
   return new Promise((resolve) => {
-    const env = { ...process.env, FORCE_COLOR: process.stdout.isTTY ? '1' : '0' };
+    const env = { ...process.env, [process.stdout.isTTY ? 'FORCE_COLOR' : 'NO_COLOR']: '1' };
     const child = spawn(process.execPath, args, { cwd: HOME, env });
     let output = '';
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
@@ -78,18 +78,24 @@ const tests = (name: string, project: string, ...more: string[]) =>
     return { passed, failed: ok ? failed : Math.max(1, failed) };
   });
 
-const built = await faults('build the content', async () => (await buildContent()).faults);
 const browser = provideBrowser();
-const results = await Promise.all([
-  tool('type check', 'node_modules/typescript/bin/tsc', '--noEmit', '-p', '.'),
-  tool('linter and format', 'node_modules/@biomejs/biome/bin/biome', 'check', '--diagnostic-level=error', '.'),
-  faults('import rules', async () => checkProjectImports()),
-  faults('content', checkContent),
-  tests('unit tests', 'unit'),
+const results = [await faults('build the content', async () => (await buildContent()).faults)];
+results.push(
+  ...(await Promise.all([
+    tool('type check', 'node_modules/typescript/bin/tsc', '--noEmit', '-p', '.'),
+    tool('linter and format', 'node_modules/@biomejs/biome/bin/biome', 'check', '--diagnostic-level=error', '.'),
+    faults('import rules', async () => checkProjectImports()),
+    faults('content', checkContent),
+    tests('unit tests', 'unit'),
+  ])),
+);
+// Browsers want half of the machine, measurements all of it.
+results.push(
   browser
-    ? tests('browser tests', 'browser', '--maxWorkers=3', '--minWorkers=1')
-    : step('browser tests: no browser', async () => NONE),
-]);
-const sum = (key: keyof Result) => [built, ...results].reduce((total, result) => total + result[key], 0);
+    ? await tests('browser tests', 'browser', '--maxWorkers=3', '--minWorkers=1')
+    : await step('browser tests: no browser', async () => NONE),
+  await tests('speed', 'speed', '--no-file-parallelism'),
+);
+const sum = (key: keyof Result) => results.reduce((total, result) => total + result[key], 0);
 console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
 process.exit(sum('failed') ? 1 : 0);

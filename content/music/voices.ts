@@ -103,7 +103,7 @@ export const VOICES: Effect[] = [
     swish(2200, 6500, 0.18, { at: 0.1, gain: 0.3 }),
   ),
   voice(
-    { play: 'snare? snare? snare!', step: 0.04, instrument: BAND.orchestraKit, env: [0, 0.1, 0.12], gain: 0.6 },
+    { play: 'snare snare? snare!', step: 0.04, instrument: BAND.orchestraKit, env: [0, 0.1, 0.12], gain: 0.6 },
     call('huom', [150, 110], 0.22, { at: 0.08 }),
   ),
   voice(
@@ -136,7 +136,6 @@ export const VOICES: Effect[] = [
       (pitch): Layer => ({
         wave: 'square',
         pitch,
-        at: 0.1,
         env: [0.008, 0.06, 0.04],
         repeat: [2, 0.12],
         filter: ['low', 2600],

@@ -22,6 +22,26 @@ export default {
   关卡奖励: { en: 'Level Rewards', jp: 'ステージ報酬' },
   已收集金币: { en: 'Gold collected', jp: '集めたゴールド' },
   视频分享: { en: 'Share video', jp: '動画をシェア' },
+  '金币够招募新兵了，去【士兵】看看！': {
+    en: 'You can afford a new soldier. Have a look at Soldiers!',
+    jp: '新しい兵士をやとえるよ。「兵士」を見てみよう！',
+  },
+  '金币够升级士兵了，去【士兵】看看！': {
+    en: 'You can afford an upgrade. Have a look at Soldiers!',
+    jp: '兵士を強化できるよ。「兵士」を見てみよう！',
+  },
+  '把两个相同的齿轮合在一起，士兵会更强！': {
+    en: 'Merge two equal gears for stronger soldiers!',
+    jp: '同じギアを合体させると、兵士が強くなるよ！',
+  },
+  '让强化齿轮挨着士兵齿轮，出兵更快！': {
+    en: 'Power gears speed up the soldier gears beside them!',
+    jp: '強化ギアをとなりに置くと、出兵が早くなるよ！',
+  },
+  '先守住基地，再攒大兵反攻！': {
+    en: 'Hold your base first, then strike back in force!',
+    jp: 'まず基地を守って、力をためて反撃だ！',
+  },
   升级啦: { en: 'Level Up!', jp: 'レベルアップ！' },
 
   Boss: { en: 'Boss', jp: 'ボス' },

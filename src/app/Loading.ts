@@ -125,6 +125,8 @@ export class Loading extends Component {
   }
 
   private loadTables(): void {
+    // By far the largest piece: it is on its way while the steps are walked.
+    UIMgr.getInstance().preLoadUI(UIID.UIHome);
     const gears: Job = (answer) => VentrelDataMgr.getInstance().loadCfg(answer);
     const main: Job = (answer) => DataMgr.getInstance().preload(answer);
     this.work([gears, main], () => {

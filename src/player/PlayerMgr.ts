@@ -211,8 +211,8 @@ export class PlayerMgr extends WorldPlayerMgr {
     return this.udata.getTask();
   }
 
-  getTaskReward(): void {
-    this.udata.getTaskReward();
+  getTaskReward(worldPos?: unknown): void {
+    this.udata.getTaskReward(worldPos);
   }
 
   /** The world on the screen: 1 main, 2 block, 3 card, 4 goose. */

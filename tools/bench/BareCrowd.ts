@@ -72,6 +72,17 @@ export class BareCrowd {
     this.renderer.render(this.stage);
   }
 
+  /** From now on `draw` does all that PixiJS does for a frame, but the drawing context hears nothing of it. */
+  mute(): void {
+    const { gl } = this.renderer;
+    const calls = Object.entries(Object.getOwnPropertyDescriptors(WebGL2RenderingContext.prototype));
+    for (const [name, { value }] of calls) {
+      const asks = /^(get|is|create|check)/.test(name);
+      if (typeof value === 'function' && !asks)
+        Object.defineProperty(gl, name, { value: () => {}, configurable: true });
+    }
+  }
+
   private async sprite(frame: SpriteFrame): Promise<Sprite> {
     const { x, y, w, h, scale, left, top, width, height } = frame.place!;
     const file = frame.texture as TextureFile;

@@ -6,12 +6,14 @@ import type { Measure } from './main';
 import type { Growth, Timing } from './page';
 
 const FRAMES = 600;
+const FEW_FRAMES = 200;
 /** Drawing in software takes time from the script; it is measured on a small window. */
 const WINDOW = { width: 180, height: 320 };
 
 declare global {
   interface Window {
     measure(frames: number): Promise<Timing>;
+    muteBare(): Promise<void>;
     births(count: number): Promise<Growth>;
   }
 }
@@ -26,30 +28,35 @@ export async function measureCrowd(): Promise<Measure[]> {
     await page.goto(new URL('tools/bench/page.html', server.resolvedUrls!.local[0]).href);
     await page.waitForFunction(() => window.measure);
     const session = await page.context().newCDPSession(page);
+    const drawn = await page.evaluate((frames) => window.measure(frames), FEW_FRAMES);
+    await page.evaluate(() => window.muteBare());
     const normal = await page.evaluate((frames) => window.measure(frames), FRAMES);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     const slow = await page.evaluate((frames) => window.measure(frames), FRAMES);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-    return [...timings(normal, slow), ...(await growth(page, session))];
+    return [...timings(drawn, normal, slow), ...(await growth(page, session))];
   } finally {
     await browser.close();
     await server.close();
   }
 }
 
-function timings(normal: Timing, slow: Timing): Measure[] {
-  const { ours, bare, draw, bareDraw, sprites } = normal;
+/** PixiJS prepares what it draws when it draws, the engine before: each script is measured up to the drawing context. */
+function timings(drawn: Timing, normal: Timing, slow: Timing): Measure[] {
+  const { script, bareMove, bareDraw, sprites } = normal;
+  const bare = bareMove + bareDraw;
   return [
     {
       name: `160 figures (${sprites} pictures): script`,
-      value: ours,
+      value: script,
       unit: 'ms',
       limit: Math.max(bare * 1.5, bare + 0.5),
     },
-    { name: 'the same pictures moved in bare PixiJS', value: bare, unit: 'ms' },
-    { name: 'script with the processor slowed to a quarter', value: slow.ours, unit: 'ms', limit: 8 },
-    { name: 'drawing', value: draw, unit: 'ms' },
-    { name: 'drawing in bare PixiJS', value: bareDraw, unit: 'ms' },
+    { name: 'the same pictures in bare PixiJS: script', value: bare, unit: 'ms' },
+    { name: 'of that, only setting their places', value: bareMove, unit: 'ms' },
+    { name: 'script with the processor slowed to a quarter', value: slow.script, unit: 'ms', limit: 8 },
+    { name: 'drawing', value: drawn.draw, unit: 'ms' },
+    { name: 'drawing in bare PixiJS, with its preparation', value: drawn.bareDraw, unit: 'ms' },
   ];
 }
 

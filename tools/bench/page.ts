@@ -8,10 +8,11 @@ import { addWalker, FIGURES, load } from './crowd';
 /** Mean milliseconds per frame. */
 export interface Timing {
   /** Engine step and filling the batch with everything that is drawn. */
-  ours: number;
-  /** Bare PixiJS: setting the places of the same pictures. */
-  bare: number;
+  script: number;
   draw: number;
+  /** Bare PixiJS: setting the places of the same pictures. */
+  bareMove: number;
+  /** Its preparation of what is drawn and, until it is muted, the drawing. */
   bareDraw: number;
   sprites: number;
 }
@@ -28,31 +29,40 @@ const WARM_UP = 120;
 /** Plays both crowds in turns and measures each. */
 async function measure(frames: number): Promise<Timing> {
   const { renderer, bare } = await ready;
-  const sum: Timing = { ours: 0, bare: 0, draw: 0, bareDraw: 0, sprites: bare.sprites };
-  const timed = (name: 'ours' | 'bare' | 'draw' | 'bareDraw', job: () => void): void => {
+  const sum = { script: 0, draw: 0, bareMove: 0, bareDraw: 0 };
+  const timed = (name: keyof typeof sum, job: () => void): void => {
     const start = performance.now();
     job();
     sum[name] += performance.now() - start;
   };
   const turns = [
     () => {
-      timed('ours', () => engine.step(STEP));
+      timed('script', () => engine.step(STEP));
       timed('draw', () => renderer.present());
     },
     () => {
-      timed('bare', () => bare.move());
+      timed('bareMove', () => bare.move());
       timed('bareDraw', () => bare.draw());
     },
   ];
   for (let frame = -WARM_UP; frame < frames; frame++) {
     await new Promise(requestAnimationFrame);
-    if (frame === 0) for (const name of ['ours', 'bare', 'draw', 'bareDraw'] as const) sum[name] = 0;
+    if (frame === 0) Object.assign(sum, { script: 0, draw: 0, bareMove: 0, bareDraw: 0 });
     turns[frame & 1]!();
     turns[1 - (frame & 1)]!();
   }
-  for (const name of ['ours', 'bare', 'draw', 'bareDraw'] as const) sum[name] /= frames;
-  return sum;
+  const { script, draw, bareMove, bareDraw } = sum;
+  const means = {
+    script: script / frames,
+    draw: draw / frames,
+    bareMove: bareMove / frames,
+    bareDraw: bareDraw / frames,
+  };
+  return { ...means, sprites: bare.sprites };
 }
+
+/** Ends the drawing of bare PixiJS, so that only its script is measured. */
+const muteBare = async (): Promise<void> => (await ready).bare.mute();
 
 /** Lets figures come and go, a hundred at a time. */
 async function births(count: number): Promise<Growth> {
@@ -100,4 +110,4 @@ async function prepare(): Promise<Stage> {
 }
 
 const ready = prepare();
-Object.assign(window, { measure, births });
+Object.assign(window, { measure, muteBare, births });

@@ -7,7 +7,8 @@ import type { Workers } from './Workers';
 
 export const MAX_TEXTURE = 2048;
 const QUALITY = 90;
-const GAP = 2;
+/** Free pixels between pictures: small ones are drawn from a copy of half the size, and neighbours must not show there. */
+const GAP = 4;
 
 /** What has to be drawn. */
 interface Order extends Box {

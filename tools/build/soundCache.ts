@@ -16,14 +16,13 @@ export async function renderSounds(
   if (!names.length) return {};
   const code = digest(...filesIn(RENDERER, '.ts', '.mjs').map((file) => readFileSync(join(RENDERER, file))));
   const one = async (name: string) => {
-    const key = digest(
-      code,
-      JSON.stringify(recipes[name], (_, value) => (typeof value === 'function' ? `${value}` : value)),
-    );
+    const key = digest(code, JSON.stringify(recipes[name]));
     const info = join(cache, `${key}.json`);
     let sound = readJson<{ file: string; bytes: number; duration: number }>(info);
     if (!sound) {
-      const { file, duration } = await renderSound(recipes[name]!);
+      const { file, duration } = await renderSound(recipes[name]!).catch((error: Error) => {
+        throw new Error(`sound "${name}": ${error.message}`);
+      });
       sound = { file: `${name.split('/').pop()}-${digest(file)}.m4a`, bytes: file.length, duration };
       write(join(cache, sound.file), file);
       write(info, JSON.stringify(sound));

@@ -1,5 +1,5 @@
 import { availableParallelism } from 'node:os';
-import type { RenderSound } from './types';
+import type { SoundRecipe } from './types';
 import { Workers } from './Workers';
 
 /** Each thread holds the sound bank, which is large. */
@@ -9,7 +9,7 @@ let workers: Workers | null = null;
 let open = 0;
 
 /** Renders in threads, which end with the last sound that is asked for. */
-export const renderSound: RenderSound = async (recipe) => {
+export async function renderSound(recipe: SoundRecipe): Promise<{ file: Buffer; duration: number }> {
   workers ??= new Workers(THREADS, new URL('./sounds/worker.mjs', import.meta.url));
   open++;
   try {
@@ -23,4 +23,4 @@ export const renderSound: RenderSound = async (recipe) => {
       await idle.close();
     }
   }
-};
+}

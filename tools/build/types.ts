@@ -1,5 +1,7 @@
 /** What content sources export, and what the built bundles hold. Content and engine import these as types only. */
 
+import type { Recipe } from './sounds/recipe';
+
 // ---------------------------------------------------------------------------------------------- sources
 
 /** `pictures/**.ts` export `Record<path, Picture>`; a plain `.svg` file is a picture with the size of its `<svg>`. */
@@ -70,11 +72,8 @@ export interface Clip {
   events?: { t: number; name: string; args?: unknown[] }[];
 }
 
-/** `sounds/**.ts` export `Record<path, SoundRecipe>`; `tools/build/sounds.ts` renders them. */
-export type SoundRecipe = object;
-
-/** What `tools/build/sounds.ts` exports as `renderSound`. The recipe is the cache's key: the same text, the same sound. */
-export type RenderSound = (recipe: SoundRecipe) => Promise<{ file: Buffer; duration: number }>;
+/** `sounds/**.ts` export `Record<path, SoundRecipe>`. The recipe is the cache's key: the same text, the same sound. */
+export type SoundRecipe = Recipe;
 
 /** `content/texts/**.ts` export texts by their Chinese source; traditional Chinese is derived when it is left out. */
 export type Texts = Record<string, { en: string; jp: string; zh_tw?: string }>;

@@ -13,7 +13,7 @@ const DEEP = '#8a5429';
 const around = (count: number, draw: (turn: number) => string) =>
   Array.from({ length: count }, (_, i) => `<g transform="rotate(${(i * 360) / count})">${draw(i)}</g>`).join('');
 
-/** The wheel of ages: wood with grass on its teeth, boards in three rings, a golden hub. */
+/** The wheel of ages: wood with grass on its teeth, boards in three rings. */
 function wheel(): string {
   const outline = gearOutline(0, { tip: WHEEL - 8, root: WHEEL - 40, teeth: TEETH, rootWidth: 58, tipWidth: 50 });
   const ring = (r: number, width: number, colour: string) => line(circle(0, 0, r), width, colour);
@@ -37,9 +37,7 @@ function wheel(): string {
     shape(outline, C.grass, { ink: 13, flat: true, inside: wood }) +
     ring(WHEEL - 66, 7, C.ink) +
     boards.join('') +
-    `<g transform="rotate(${180 / TEETH})">${studs}</g>` +
-    shape(circle(0, 0, 82), C.gold, { ink: 12, dx: -8, dy: -8, dark: C.goldDark }) +
-    fill(circle(0, 0, 30), C.ink)
+    `<g transform="rotate(${180 / TEETH})">${studs}</g>`
   );
 }
 
@@ -58,6 +56,13 @@ export default {
     quality: 100,
   }),
   wheel: picture(2 * WHEEL, 2 * WHEEL, wheel(), { scale: 0.9, alone: true }),
+  /** Where one sees the wheel's middle. */
+  hub: picture(
+    90,
+    90,
+    shape(circle(0, 0, 34), C.gold, { ink: 6, dx: -4, dy: -4, dark: C.goldDark }) + fill(circle(0, 0, 12), C.ink),
+    { page: 'view' },
+  ),
   cloud: picture(220, 110, group(0, 6, cloud()), { scale: 1, page: 'view' }),
   retry: picture(60, 60, icon('refresh', 0, 0, 56), { page: 'view' }),
   rays: picture(640, 640, fill(wedges(0, 0, 318, 14), '#fff'), { scale: 0.5, page: 'view' }),

@@ -151,8 +151,8 @@ const preparation = (): NodeDesc =>
     'ndPreDown',
     {},
     button({ name: 'btnStart', colour: 'yellow', height: 120, w: 320, size: 60, key: '开始战斗', y: -201 }),
-    iconButton({ name: 'btnLeft', icon: 'chevron', iconAngle: 180, x: -160, y: 467 }),
-    iconButton({ name: 'btnRight', icon: 'chevron', x: 160, y: 467 }),
+    iconButton({ name: 'btnLeft', icon: 'chevron', size: 66, iconSize: 42, iconAngle: 180, x: -160, y: 467 }),
+    iconButton({ name: 'btnRight', icon: 'chevron', size: 66, iconSize: 42, x: 160, y: 467 }),
   );
 
 /** Pause and speed-up hold on to the window's lower edge. */

@@ -1,13 +1,68 @@
-import { type NodeDesc, node, part, Widget } from '@/engine';
-import { plate } from '../../interface/kit';
-import { panelGround } from './hubScene';
+import { at, BlockInput, Label, type NodeDesc, node, part, pic, Skeleton, Sprite, Widget } from '@/engine';
+import { DungeonsNewCtrl } from '@/worlds/main/dungeons/DungeonsNewCtrl';
+import { DungeonFoes } from '@/worlds/shared/dungeons/DungeonFoes';
+import { amount, button, inLine, picture, plate, text } from '../../interface/kit';
 
-/** The hub's dungeon tab, "ndDungeonsNew". */
+const NAME = 'ndDungeonsNew';
+const LEFT = -316;
+const FLOOR = 0x6d62a3;
+
+const drawing = (path: string) => part(Sprite, { frame: pic('prefabs', `dungeon/${path}`) });
+
+/** Keeps touches from the home screen; the floor goes on below the picture. */
+const cave = (): NodeDesc =>
+  node(
+    'ground',
+    { w: 750, h: 3000 },
+    part(BlockInput),
+    picture('bar/white', { name: 'floor', w: 750, h: 3000, tint: FLOOR, type: 'simple' }),
+    node('cave', {}, drawing('cave')),
+  );
+
+const entry = (name: string, door: string, title: string): NodeDesc =>
+  node(
+    name,
+    { w: 694, h: 202 },
+    node('door', { y: -4.5 }, drawing(door)),
+    text({ name: 'labName', key: title, size: 44, align: 'left', x: LEFT, y: 54, w: 250 }),
+    inLine(
+      { name: 'next', align: 'left', x: LEFT, y: 2, gap: 16 },
+      text({ name: 'labLevel', size: 30 }),
+      amount({ name: 'reward', icon: 'gem', size: 28, style: 'light', names: { text: 'labReward' } }),
+    ),
+    inLine(
+      { name: 'Layout1', align: 'left', x: LEFT, y: -54, gap: 10 },
+      text({ key: '今日免费次数', size: 24 }),
+      text({ name: 'labNum', size: 26 }),
+    ),
+    button({ name: 'btn', w: 166, x: 240, y: -36, key: '挑战' }),
+  );
+
+/** The hub's dungeon tab. */
 export const dungeonPanel = (): NodeDesc =>
   node(
-    'ndDungeonsNew',
+    NAME,
     { w: 750, h: 1334, active: false },
     part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
-    panelGround(),
-    plate({ look: 'sign', w: 260, key: '地牢' }),
+    cave(),
+    plate({ look: 'sign', w: 280, y: 506, key: '地牢' }),
+    node(
+      'foe',
+      { y: -446 },
+      picture('effect/shadow', { w: 330, h: 70 }),
+      node('boss', { scaleX: -0.92, scaleY: 0.92 }, part(Skeleton)),
+      plate({ name: 'name', look: 'own', w: 270, y: -42, textName: 'labBoss' }),
+      part(DungeonFoes, { boss: at(`${NAME}/foe/boss`, Skeleton), labBoss: at(`${NAME}/foe/name/labBoss`, Label) }),
+    ),
+    entry('item1', 'door1', '副本'),
+    entry('item2', 'door1', '科技'),
+    entry('item3', 'door1', '装备'),
+    entry('item4', 'door4', 'Boss'),
+    part(DungeonsNewCtrl, {
+      ndItem1: at(`${NAME}/item1`),
+      ndItem2: at(`${NAME}/item2`),
+      ndItem3: at(`${NAME}/item3`),
+      ndItem4: at(`${NAME}/item4`),
+      foe: at(`${NAME}/foe`, DungeonFoes),
+    }),
   );

@@ -3,59 +3,55 @@ import { HomeGear } from '@/worlds/main/hub/HomeGear';
 import { SpeechBubble } from '@/worlds/main/hub/SpeechBubble';
 import { VentrelMainAni } from '@/worlds/main/hub/VentrelMainAni';
 import { VentrelMainSoldierWalker } from '@/worlds/main/hub/VentrelMainSoldierWalker';
+import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
 import { box, type Place, picture, stretched, text } from '../../interface/kit';
 import { cloud, sky } from '../../load/ageWheel';
 
-// What lives on the home screen while nobody fights. Every factory takes the path of the node that it will be added to.
+// The home screen's stage. Its nodes stand in the root of the hub's prefab.
 
-const inside = (parent: string) => (path: string) => [parent, path].filter(Boolean).join('/');
+const GEAR = 356;
+/** How large the soldiers are who walk on the gear, and on the path. */
+const FAR = 0.66;
+const NEAR = 0.8;
+const LINES = ['这轮子到底通向哪儿？', '三千年了还是这座山', '谁能让它停一下？', '今天走了一万步！'];
 
-/** What somebody says; the node's place is the tip of the tail. */
-function speech(parent: string, name: string, options: Place & { offset?: number } = {}): NodeDesc {
-  const path = inside(inside(parent)(name));
-  return node(
-    name,
-    options,
+/** What somebody says; the node's place is the tip of the tail. `offset`: where the words would like to stand. */
+const speech = (path: string, { offset = 0, ...place }: Place & { offset?: number } = {}): NodeDesc =>
+  node(
+    path.slice(path.lastIndexOf('/') + 1),
+    place,
     stretched(
       'bubble/body',
       { name: 'body', w: 200, h: 62, y: 52 },
       text({ name: 'words', size: 24, style: 'ink', y: 3 }),
     ),
     picture('bubble/tail', { w: 44, h: 38, x: 2, y: 16 }),
-    part(SpeechBubble, {
-      label: at(path('body/words'), Label),
-      body: at(path('body')),
-      offset: options.offset ?? 0,
-    }),
+    part(SpeechBubble, { label: at(`${path}/body/words`, Label), body: at(`${path}/body`), offset }),
   );
-}
 
-const GEAR = 356;
-/** The great gear and whoever walks on it. */
-export function greatGear(parent = ''): NodeDesc {
-  const path = inside(inside(parent)('greatGear'));
-  return node(
-    'greatGear',
+/** "ndBg" and, over it, "bg2": the age's landscape, what passes by in it, and the great gear with its walker. */
+export const landscape = (): NodeDesc[] => [
+  node('ndBg', {}, part(Sprite), part(HubLandscape, { life: at('bg2', Skeleton) })),
+  node(
+    'bg2',
     {},
+    part(Skeleton),
     picture('home/gear', { name: 'gear', w: GEAR, h: GEAR }),
-    node('walker', { x: -4, scale: 0.66 }, part(Skeleton)),
-    speech(inside(parent)('greatGear'), 'speech', { x: 14, y: 282, offset: 60 }),
+    node('walker', { x: -4, scale: FAR }, part(Skeleton)),
+    speech('bg2/speech', { x: 14, y: 282, offset: 60 }),
     part(HomeGear, {
-      gear: at(path('gear')),
-      walker: at(path('walker'), Skeleton),
-      bubble: at(path('speech')),
-      words: at(path('speech/body/words'), Label),
-      lines: ['这轮子到底通向哪儿？', '三千年了还是这座山', '谁能让它停一下？', '今天走了一万步！'],
+      gear: at('bg2/gear'),
+      walker: at('bg2/walker', Skeleton),
+      bubble: at('bg2/speech'),
+      words: at('bg2/speech/body/words', Label),
+      lines: LINES,
     }),
-  );
-}
+  ),
+];
 
-const WALKER = 0.8;
 /** "animation": the soldiers on the path. */
-export function walkers(parent = ''): NodeDesc {
-  const path = inside(inside(parent)('animation'));
-  const walker = path('ndSoldier');
-  return node(
+export const walkers = (): NodeDesc =>
+  node(
     'animation',
     {},
     box('ndRoots'),
@@ -63,17 +59,16 @@ export function walkers(parent = ''): NodeDesc {
       'ndSoldier',
       { active: false },
       picture('effect/shadow', { w: 74, h: 17 }),
-      node('skeAni', { scale: WALKER }, part(Skeleton)),
-      speech(walker, 'nodeTips', { active: false }),
+      node('skeAni', { scale: NEAR }, part(Skeleton)),
+      speech('animation/ndSoldier/nodeTips', { active: false }),
       part(VentrelMainSoldierWalker, {
-        skeAni: at(`${walker}/skeAni`, Skeleton),
-        nodeTips: at(`${walker}/nodeTips`),
-        lblText: at(`${walker}/nodeTips/body/words`, Label),
+        skeAni: at('animation/ndSoldier/skeAni', Skeleton),
+        nodeTips: at('animation/ndSoldier/nodeTips'),
+        lblText: at('animation/ndSoldier/nodeTips/body/words', Label),
       }),
     ),
-    part(VentrelMainAni, { ndSoldier: at(walker), ndRoots: at(path('ndRoots')) }),
+    part(VentrelMainAni, { ndSoldier: at('animation/ndSoldier'), ndRoots: at('animation/ndRoots') }),
   );
-}
 
 /** The quiet ground of the panels; it covers the home screen and keeps touches from it. */
 export const panelGround = (): NodeDesc =>
@@ -84,6 +79,3 @@ export const panelGround = (): NodeDesc =>
     box('clouds', { opacity: 120 }, cloud('cloud', -290, 500, 0.9), cloud('cloud', 270, 560, 1.1)),
     part(BlockInput),
   );
-
-/** The landscape, which the age of the level gives its picture. */
-export const landscape = (name: string): NodeDesc => node(name, {}, part(Sprite));

@@ -4,7 +4,8 @@ import { OVCMSingleBase } from './OVCMSingleBase';
 
 /** Seconds before the same voice may sound again. */
 const PAUSE = 0.12;
-const VOICES = 5;
+/** Of the five sources that effects share: coins and gears must be heard too. */
+const VOICES = 3;
 
 /** The voices of the units. A crowd that strikes at once sounds like a few, not like one that is very loud. */
 export class OVCMAudioEffectMgr extends OVCMSingleBase {

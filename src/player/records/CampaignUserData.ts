@@ -41,14 +41,14 @@ export abstract class CampaignUserData<T extends CampaignState = CampaignState> 
     return task;
   }
 
-  /** Pays a reached task and opens the next one. An open task stays as it is. */
-  getTaskReward(): void {
+  /** Pays a reached task and opens the next one. An open task stays as it is. `worldPos`: where the diamonds come from. */
+  getTaskReward(worldPos?: unknown): void {
     const task = this.data.taskInfo;
     if (!task || task.stage === 0) return;
     const { tables, events } = this.world;
     if (task.stage === 1) {
       task.stage = 2;
-      this.addDiamondNum(tables.getTaskCfgById(task.id)?.luck ?? 0);
+      this.addDiamondNum(tables.getTaskCfgById(task.id)?.luck ?? 0, worldPos);
     }
     const next = tables.getTaskCfgById(task.id + 1);
     if (!next) return;

@@ -14,8 +14,8 @@ const BANK_SELECT = 0;
 let bank: BasicSoundBank | undefined;
 
 function load(): BasicSoundBank {
-  const { buffer, byteOffset, byteLength } = readFileSync(createRequire(import.meta.url).resolve(FILE));
-  return SoundBankLoader.fromArrayBuffer(buffer.slice(byteOffset, byteOffset + byteLength) as ArrayBuffer);
+  const file = createRequire(import.meta.url).resolve(FILE);
+  return SoundBankLoader.fromArrayBuffer(readFileSync(file).buffer as ArrayBuffer);
 }
 
 /** One instrument alone, dry; times of the notes in seconds. */
@@ -23,7 +23,6 @@ export async function play(
   notes: Note[],
   instrument: Instrument,
   seconds: number,
-  bend = 0,
 ): Promise<[Float32Array, Float32Array]> {
   bank ??= load();
   const synth = new SpessaSynthProcessor(RATE, { eventsEnabled: false, effectsEnabled: false, maxBufferSize: BLOCK });
@@ -35,7 +34,6 @@ export async function play(
     synth.controllerChange(channel, BANK_SELECT, instrument.variant ?? 0);
     synth.programChange(channel, instrument.program);
   }
-  if (bend) synth.setSystemParameter('fineTune', bend * 100);
 
   const events = notes
     .flatMap(({ start, length, key, force }) => [

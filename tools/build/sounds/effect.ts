@@ -14,6 +14,8 @@ const FADE = 0.008;
 
 export async function renderEffect({ layers, loudness, room = 0 }: Effect): Promise<Float32Array> {
   const parts = await Promise.all(layers.map(renderLayer));
+  const silent = parts.findIndex((part) => !peak(part));
+  if (silent >= 0) throw new Error(`layer ${silent + 1} is silent`);
   const starts = layers.map(({ at = 0 }) => samples(at));
   const ends = parts.map((part, i) => starts[i] + part.length);
   const mix = new Float32Array(Math.max(...ends) + (room ? samples(0.25) : 0));
@@ -51,7 +53,7 @@ function source(layer: Layer): Float32Array | Promise<Float32Array> {
   return 'say' in layer ? speak(layer, length) : oscillate(layer, length);
 }
 
-async function played({ play: text, instrument, step = 0.1, bend }: Played): Promise<Float32Array> {
+async function played({ play: text, instrument, step = 0.1 }: Played): Promise<Float32Array> {
   const { notes, bars } = readNotes(text, instrument);
   if (bars > 1) throw new Error('an effect has no bars');
   const length = text.trim().split(/\s+/).length * step;
@@ -59,7 +61,7 @@ async function played({ play: text, instrument, step = 0.1, bend }: Played): Pro
     note.start *= length;
     note.length *= length;
   }
-  const [left, right] = await play(notes, instrument, length + RING_OUT, bend);
+  const [left, right] = await play(notes, instrument, length + RING_OUT);
   return left.map((value, i) => value + right[i]);
 }
 

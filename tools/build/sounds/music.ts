@@ -11,11 +11,13 @@ type Stereo = [Float32Array, Float32Array];
 const TAIL = 2.5;
 /** Players need not be exact to the sample: a loop carries on a little, and any one turn of it is whole. */
 const OVERLAP = 0.36;
-const SOFT = 0.6;
+/** Peaks are rounded off from here, and end below the sum of both: effects need room above the music. */
+const SOFT = 0.4;
+const SOFTER = 0.2;
 
 export async function renderMusic(music: Music): Promise<{ channels: Stereo; duration: number }> {
-  const { tempo, beats = 4, parts, loop } = music;
-  const bar = (60 / tempo) * beats;
+  const { tempo, parts, loop } = music;
+  const bar = (60 / tempo) * 4;
   const scores = parts.map((part) => readNotes(part.notes, part.instrument));
   const { bars } = scores[0];
   scores.forEach((score, i) => {
@@ -69,7 +71,7 @@ function master(channels: Stereo, wanted: number): void {
     scale(channel, gain);
     for (let i = 0; i < channel.length; i++) {
       const over = Math.abs(channel[i]) - SOFT;
-      if (over > 0) channel[i] = Math.sign(channel[i]) * (SOFT + 0.28 * Math.tanh(over / 0.28));
+      if (over > 0) channel[i] = Math.sign(channel[i]) * (SOFT + SOFTER * Math.tanh(over / SOFTER));
     }
   }
 }

@@ -10,15 +10,13 @@ export interface Effect {
   room?: number;
 }
 
-/** A piece in stereo. All parts have the same number of bars. */
+/** A piece in stereo, with four quarters in a bar. All parts have the same number of bars. */
 export interface Music {
   /** Quarter notes per minute. */
   tempo: number;
   parts: Part[];
   /** Loudness (LUFS) of the whole. */
   loudness: number;
-  /** Quarter notes per bar, 4 by default. */
-  beats?: number;
   /** What still sounds at the end goes on over the beginning. */
   loop?: boolean;
 }
@@ -106,6 +104,4 @@ export interface Played {
   play: Notes;
   instrument: Instrument;
   step?: number;
-  /** Semitones up, fractions allowed. */
-  bend?: number;
 }

@@ -1,8 +1,9 @@
-import { at, Label, type NodeDesc, node, part, prefab, Skeleton, Widget } from '@/engine';
+import { at, Label, type NodeDesc, node, part, prefab, Widget } from '@/engine';
 import { GuideGearHome } from '@/gearboard';
 import { EvoluGameCtrl } from '@/worlds/main/battle/EvoluGameCtrl';
 import { UIHome } from '@/worlds/main/hub/UIHome';
 import { VentrelReportItem } from '@/worlds/main/hub/VentrelReportItem';
+import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
 import { HubTabBar } from '@/worlds/shared/hub/HubTabBar';
 import { TopEdge } from '@/worlds/shared/hub/TopEdge';
 import { box, plate, tileButton } from '../../../interface/kit';
@@ -10,7 +11,7 @@ import { sky } from '../../../load/ageWheel';
 import { battleView } from '../../parts/battleView';
 import { dungeonPanel } from '../../parts/dungeonPanel';
 import { hubColumn, taskStrip } from '../../parts/hubButtons';
-import { greatGear, landscape, panelGround, walkers } from '../../parts/hubScene';
+import { landscape, panelGround, walkers } from '../../parts/hubScene';
 import { hubTabs } from '../../parts/hubTabs';
 import { soldierPanel } from '../../parts/soldierPanel';
 
@@ -28,8 +29,7 @@ export default prefab(() =>
     { w: 750, h: 1334 },
     part(Widget, { top: 0, bottom: 0, left: 0, right: 0 }),
     sky(),
-    landscape('ndBg'),
-    node('bg2', {}, part(Skeleton), greatGear('bg2')),
+    landscape(),
     battleView(),
     walkers(),
     box(
@@ -64,7 +64,7 @@ export default prefab(() =>
     hubTabs(),
     part(UIHome, {
       togCon: at('ndBottom', HubTabBar),
-      ndBg: at('ndBg'),
+      ndBg: at('ndBg', HubLandscape),
       bg2: at('bg2'),
       animation: at('animation'),
       ndUI: at(BUTTONS),

@@ -1,7 +1,7 @@
 import { LoadingSpin } from '@/app/LoadingSpin';
 import { at, BlockInput, node, part, prefab, Widget } from '@/engine';
 import { text } from '../../../interface/kit';
-import { cloud, marcher, rays, sky, wheel } from '../../../load/ageWheel';
+import { cloud, loadPicture, marcher, rays, sky, wheel } from '../../../load/ageWheel';
 
 /** Lies over everything while another world comes. */
 export default prefab(() =>
@@ -15,6 +15,7 @@ export default prefab(() =>
     cloud('cloud1', -230, 520, 1.2),
     cloud('cloud2', 250, 410, 0.9),
     wheel(40, 250),
+    node('hub', { y: 40, w: 90, h: 90 }, loadPicture('hub')),
     marcher(1, { y: 40 + 246, scale: 1.1 }),
     cloud('cloud3', -210, -140, 1.3),
     cloud('cloud4', 190, -190, 1.6),

@@ -37,7 +37,7 @@ export class TaskStrip extends BaseCtrl {
   private claim(): void {
     const player = PlayerMgr.getInstance();
     if (player.getTask()?.stage !== 1) return;
-    player.getTaskReward();
+    player.getTaskReward(this.labReward.node.worldPosition);
     SdkMgr.getInstance().shark();
     this.refresh();
   }

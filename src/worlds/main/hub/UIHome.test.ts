@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { Component, engine, seededRandom, Toggle } from '@/engine';
 import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
 import type { VentrelGuideStu } from '@/gearboard';
@@ -7,6 +7,9 @@ import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluEventName, EvoluGameStage, emVentrelEvent, emVentrelUIID, UIID } from '@/player';
 import { HubTab } from '../../shared/hub/HubWorld';
 import { openHome, type TestHome } from '../testing/openHome';
+
+// The first opening takes in the whole hub.
+beforeAll(async () => void (await openHome()), 60_000);
 
 let hub: TestHome;
 const send = (event: string, ...values: unknown[]) => EventMgr.getInstance().emit(event, ...values);

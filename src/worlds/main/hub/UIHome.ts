@@ -3,7 +3,6 @@ import { CacheUtils } from '@/framework';
 import { Platform, PlatformSetting } from '@/platform';
 import { EvoluEventName, global, PlayerMgr } from '@/player';
 import { WorldHome } from '../../shared/hub/WorldHome';
-import { MainSpeedUp } from './MainSpeedUp';
 import { mainHub } from './mainHub';
 
 /** Its row in the table of levels that open something, and the level if there is none. */
@@ -21,10 +20,8 @@ export class UIHome extends WorldHome {
   btnVideoTime: Node | null = null;
 
   protected readonly world = mainHub;
-  private speedUp!: MainSpeedUp;
 
   override start(): void {
-    this.speedUp = new MainSpeedUp(mainHub, this.ndMain);
     super.start();
     this.scheduleOnce(this.launch, LAUNCH);
   }
@@ -56,13 +53,13 @@ export class UIHome extends WorldHome {
   protected override openSpeedUp(): void {
     const { speedUp } = mainHub.screens;
     if (this.canPay && speedUp !== undefined) this.openUI(speedUp);
-    else this.speedUp.watch();
+    else super.openSpeedUp();
   }
 
-  /** The player has chosen the video, or the store has answered. */
+  /** The player has chosen the video, or the store has answered; what was bought is the player's already. */
   SpeedUp(isPaid = false, succeeded = true): void {
-    if (isPaid) this.speedUp.buy(succeeded);
-    else this.speedUp.watch();
+    if (!isPaid) this.speedUp.watch();
+    else if (succeeded) this.speedUp.begin();
   }
 
   override upAgeBottom(): void {

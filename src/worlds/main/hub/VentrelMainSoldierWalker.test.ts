@@ -1,9 +1,12 @@
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { engine } from '@/engine';
 import { runHeadless } from '@/host/HeadlessHost';
 import type { WalkerRow } from '@/player';
 import { openHome } from '../testing/openHome';
 import { VentrelMainSoldierWalker } from './VentrelMainSoldierWalker';
+
+// The first opening takes in the whole hub.
+beforeAll(async () => void (await openHome()), 60_000);
 
 const row = { Soldier: 1, XPos: 100, YPos: -450, MoveFace: -1, MoveSpeed: 10, ResetTime: 6 } as WalkerRow;
 

@@ -11,6 +11,10 @@ import {
   UIID,
 } from '@/player';
 import { type HubScreens, HubTab, type HubWorld } from '../../shared/hub/HubWorld';
+import { playDailyVideo } from '../playDailyVideo';
+
+/** Its row in the table of daily video limits. */
+const SPEED_UP_VIDEO = 9;
 
 const isOpen = (tab: HubTab): boolean => {
   const user = PlayerMgr.getInstance().getUserData();
@@ -56,6 +60,7 @@ export const mainHub: HubWorld & { readonly screens: MainScreens } = {
   },
   landscapes: { bundle: EvoluBundelName.EvoluMap, still: '', moving: 'animap/' },
   isOpen,
+  playSpeedUpVideo: (watched, failed) => playDailyVideo(SPEED_UP_VIDEO, watched, failed),
   onSpeedUp() {
     const player = PlayerMgr.getInstance();
     player.trackVideo(TrackId.accelerate, TrackId.accelerate_X);

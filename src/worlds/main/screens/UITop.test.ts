@@ -1,8 +1,11 @@
-import { expect, it } from 'vitest';
+import { beforeAll, expect, it } from 'vitest';
 import { EventMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluEventName, emVentrelEvent } from '@/player';
 import { openHome } from '../testing/openHome';
+
+// The first opening takes in the whole hub.
+beforeAll(async () => void (await openHome()), 60_000);
 
 it('writes what is spent at once, and counts up what flies in', async () => {
   const { player, top } = await openHome();

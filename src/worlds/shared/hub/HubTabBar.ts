@@ -64,6 +64,15 @@ export class HubTabBar extends Component {
     }
   }
 
+  /** The lock of a closed tab rattles. */
+  refuse(tab: Node): void {
+    const lock = tab.getChildByName('ndLock');
+    if (!lock) return;
+    stopTweens(lock);
+    const rattle = tween(lock).set({ x: -6 }).delay(0.03).set({ x: 6 }).delay(0.03);
+    tween(lock).repeat(3, rattle).set({ x: 0 }).start();
+  }
+
   private arrange(chosen: Node, atOnce: boolean): void {
     const room = this.node.width;
     const wide = (room / this.tabs.length) * WIDER;

@@ -59,6 +59,7 @@ export interface HubWorld {
   /** Pictures of the ages; `moving` is the folder of those that lie over them while nobody fights. */
   readonly landscapes: { readonly bundle: string; readonly still: string; readonly moving?: string };
   isOpen(tab: HubTab): boolean;
+  playSpeedUpVideo(watched: () => void, failed: () => void): void;
   /** A speed-up begins: for the reports, and for tasks that ask for it. */
   onSpeedUp(): void;
 }

@@ -1,7 +1,8 @@
 import { engine } from '@/engine';
-import { AdType, SdkMgr } from '@/platform';
 import { EvoluGameStage } from '@/player';
 import type { HubBattle, HubWorld } from './HubWorld';
+
+const { Start, Suspend } = EvoluGameStage;
 
 /** Faster battles for some minutes. A battle that runs waits until the player is back. */
 export class SpeedUp {
@@ -12,39 +13,27 @@ export class SpeedUp {
 
   /** For a video; nothing happens while one runs already. */
   watch(): void {
-    if (this.world.player.addTime > 0 || !this.mayWatch()) return;
-    const resume = this.pause();
+    if (this.world.player.addTime > 0) return;
+    const isPaused = this.turn(Start, Suspend);
+    const resume = (): void => {
+      if (isPaused) this.turn(Suspend, Start);
+    };
     const done = (): void => {
       this.begin();
       resume();
-      this.onWatched();
     };
-    SdkMgr.getInstance().playVideo(AdType.AdFreeTime, done, resume);
+    this.world.playSpeedUpVideo(done, resume);
   }
 
-  protected begin(): void {
-    const { player } = this.world;
+  begin(): void {
     this.world.onSpeedUp();
-    player.setSpeedTime(engine.now());
+    this.world.player.setSpeedTime(engine.now());
     this.battle.updateTimeSpeed(0);
   }
 
-  /** False when the day's videos are used up; whoever says no tells the player why. */
-  protected mayWatch(): boolean {
-    return true;
-  }
-
-  protected onWatched(): void {}
-
-  /** Answers with what lets the battle go on. */
-  private pause(): () => void {
-    const { battle } = this;
-    const turn = (from: EvoluGameStage, to: EvoluGameStage): boolean => {
-      if (battle.gameData.gameStage !== from) return false;
-      battle.setStage(to);
-      return true;
-    };
-    const { Start, Suspend } = EvoluGameStage;
-    return turn(Start, Suspend) ? () => turn(Suspend, Start) : () => {};
+  private turn(from: EvoluGameStage, to: EvoluGameStage): boolean {
+    const isSo = this.battle.gameData.gameStage === from;
+    if (isSo) this.battle.setStage(to);
+    return isSo;
   }
 }

@@ -1,20 +1,9 @@
-import {
-  assets,
-  Component,
-  instantiate,
-  type Label,
-  type Node,
-  Skeleton,
-  SkeletonData,
-  Sprite,
-  SpriteFrame,
-  Toggle,
-  tween,
-} from '@/engine';
-import { AudioMgr, BaseEventName, BaseUI, services, TweenMgr, type UIID, Utils } from '@/framework';
+import { Component, instantiate, type Label, type Node, Toggle, tween } from '@/engine';
+import { AudioMgr, BaseEventName, BaseUI, ResourceMgr, services, TweenMgr, type UIID, UIMgr, Utils } from '@/framework';
 import { Platform, PlatformSetting } from '@/platform';
 import { TextConfig } from '@/player';
 import { fade } from './fade';
+import type { HubLandscape } from './HubLandscape';
 import type { HubTabBar } from './HubTabBar';
 import { type HubBattle, type HubPanel, HubTab, type HubWorld } from './HubWorld';
 import { SpeedUp } from './SpeedUp';
@@ -27,6 +16,8 @@ const OPENS: Partial<Record<HubTab, number>> = {
   [HubTab.Worlds]: 14,
 };
 const STORY = 8;
+/** Seconds after which the start is over, and there is time for other things. */
+const QUIET = 3;
 /** The tutorial step that follows a battle. */
 const UPGRADE = 8;
 const LOOKS = ['Background', 'checkmark'];
@@ -38,7 +29,7 @@ const WITH_DOT = [HubTab.Cards, HubTab.Soldiers];
  */
 export abstract class WorldHome extends BaseUI {
   togCon!: HubTabBar;
-  ndBg!: Node;
+  ndBg!: HubLandscape;
   /** What moves in the landscape while nobody fights. */
   bg2: Node | null = null;
   /** Soldiers that walk about meanwhile. */
@@ -65,20 +56,17 @@ export abstract class WorldHome extends BaseUI {
   protected tag: string = HubTab.Home;
   protected tag1!: Toggle;
   protected tagNode!: Node;
-  private landscape = '';
 
   protected abstract readonly world: HubWorld;
 
-  /** What a tap on the speed-up button does. */
-  protected openSpeedUp(): void {
-    new SpeedUp(this.world, this.ndMain).watch();
-  }
+  protected speedUp!: SpeedUp;
 
   override onLoad(): void {
     this.loadPrefab('prefabs', 'ui/UIEvolutionWorld', (prefab) => this.ndWorld?.addChild(instantiate(prefab)));
   }
 
   override start(): void {
+    this.speedUp = new SpeedUp(this.world, this.ndMain);
     this.initEventListener();
     this.initBtnListener();
     this.initView();
@@ -86,6 +74,15 @@ export abstract class WorldHome extends BaseUI {
     this.showRed();
     this.upOther();
     services.main.hideLoading();
+    this.scheduleOnce(() => this.fetch(Object.values(this.world.screens)), QUIET);
+  }
+
+  /** Gets the screens that the hub leads to, so that the first opening is as quick as any other. */
+  private fetch([screen, ...rest]: UIID[]): void {
+    const row = screen !== undefined && UIMgr.getInstance().getUICnf(screen);
+    const next = (): void => this.fetch(rest);
+    if (row && this.isValid)
+      ResourceMgr.getInstance().preload(row.bundleName, [row.prefab], { done: next, fail: next });
   }
 
   protected initEventListener(): void {
@@ -124,6 +121,10 @@ export abstract class WorldHome extends BaseUI {
     if (!button) return;
     button.active = screen !== undefined;
     if (screen !== undefined) button.on('click', open ?? (() => this.openUI(screen)), this);
+  }
+
+  protected openSpeedUp(): void {
+    this.speedUp.watch();
   }
 
   protected initView(): void {
@@ -175,6 +176,7 @@ export abstract class WorldHome extends BaseUI {
     this.stopAutoPlay();
     if (!this.isOpen(tab)) {
       this.tag1.isChecked = true;
+      this.togCon.refuse(toggle.node);
       services.tip(this.panel(tab) ? this.openedBy(OPENS[tab]) : this.T(TextConfig.Tips27));
       return;
     }
@@ -258,26 +260,10 @@ export abstract class WorldHome extends BaseUI {
   /** The landscape of an age of the current time line. */
   protected showLandscape(age?: number): void {
     const { player, landscapes } = this.world;
-    const { bundle, still, moving } = landscapes;
     const row = player.getUserData().getTimeLineAgeCfg(0, age);
     if (!row) return;
+    this.ndBg.show(row.bg, landscapes);
     if (this.labAge) this.labAge.text = this.T(row.name);
-    const name = row.bg;
-    if (name === this.landscape) return;
-    this.landscape = name;
-    const sprite = this.ndBg.getComponent(Sprite)!;
-    // What is in memory already is seen at once.
-    sprite.frame = assets.getBundle(bundle)?.get(still + name, SpriteFrame) ?? sprite.frame;
-    this.loadSpriteFrame(bundle, still + name, (frame) => {
-      if (name === this.landscape) sprite.frame = frame;
-    });
-    const life = this.bg2?.getComponent(Skeleton);
-    if (!life || moving === undefined) return;
-    this.loadResFromBundle(bundle, moving + name, SkeletonData, (data) => {
-      if (name !== this.landscape) return;
-      life.data = data;
-      life.setAnimation(0, 'default', true);
-    });
   }
 
   // ---------------------------------------------------------------------------------------------- battles

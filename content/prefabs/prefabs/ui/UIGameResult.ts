@@ -1,0 +1,65 @@
+import { at, Label, Layout, node, ProgressBar, part, prefab, Sprite } from '@/engine';
+import { OpenAin } from '@/framework';
+import { UIGameResult } from '@/worlds/main/screens/UIGameResult';
+import { ResultScene } from '@/worlds/shared/result/ResultScene';
+import { backdrop, bar, box, button, icon, kitPicture, panel, reward, ribbon, text } from '../../../interface/kit';
+import { resultScene } from '../../parts/resultScene';
+
+const REWARD = { w: 236, h: 170 };
+
+export default prefab(() =>
+  node(
+    'UIGameResult',
+    { w: 750, h: 1334 },
+    part(UIGameResult, {
+      openAniType: OpenAin.Pop,
+      ndItemGold: at('root/rewards/ndItemGold'),
+      ndItemDiamond: at('root/rewards/ndItemDiamond'),
+      btnGet: at('root/btnGet'),
+      btnVideo: at('root/btnVideo'),
+      titleTagSp: at('root/ribbon', Sprite),
+      tagImgs: [kitPicture('ribbon/blue-112'), kitPicture('ribbon/red-112')],
+      labTitle: at('root/ribbon/text', Label),
+      scene: at('root/scene', ResultScene),
+      ndDefeat: at('root/defeat'),
+      barBeaten: at('root/defeat/bar', ProgressBar),
+      labBeaten: at('root/defeat/labBeaten', Label),
+      labAdvice: at('root/defeat/labAdvice', Label),
+    }),
+    backdrop({ darkness: 190 }),
+    box(
+      'root',
+      {},
+      resultScene('root/scene', 205),
+      panel({ w: 616, h: 396, y: -28 }),
+      ribbon({ w: 526, height: 112, y: 149 }),
+      text({ key: '关卡奖励', size: 30, style: 'ink', y: 27, w: 480 }),
+      node(
+        'rewards',
+        { w: 540, h: REWARD.h, y: -90 },
+        part(Layout, { type: 'horizontal', spacingX: 26, align: 'center' }),
+        reward({ name: 'ndItemGold', icon: 'coin', ...REWARD }),
+        reward({ name: 'ndItemDiamond', icon: 'gem', ...REWARD }),
+      ),
+      button({
+        name: 'btnVideo',
+        colour: 'purple',
+        height: 120,
+        w: 412,
+        y: -305,
+        icon: 'video',
+        iconSize: 78,
+        key: '双倍领取',
+      }),
+      button({ name: 'btnGet', w: 294, y: -441, key: '领取' }),
+      box(
+        'defeat',
+        { y: -560 },
+        bar({ w: 400, height: 34, colour: 'red' }),
+        text({ name: 'labBeaten', size: 24, w: 380 }),
+        icon('bulb', { size: 44, x: -288, y: -58 }),
+        text({ name: 'labAdvice', size: 26, y: -58, w: 520 }),
+      ),
+    ),
+  ),
+);

@@ -1,0 +1,6 @@
+import { SoldierItem } from '../../shared/soldiers/SoldierItem';
+import { mainAges } from './mainAges';
+
+export class UIVentrelAgeInfoRoleItem extends SoldierItem {
+  protected readonly world = mainAges;
+}

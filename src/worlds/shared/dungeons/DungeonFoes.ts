@@ -1,0 +1,65 @@
+import { type Label, type Skeleton, SkeletonData } from '@/engine';
+import { BaseCtrl } from '@/framework';
+import { type BossRow, DailyDungeonsID, type DungeonRow } from '@/player';
+import type { DungeonWorld } from './DungeonWorld';
+
+type Figure = readonly [bundle: string, path: string];
+const ENEMY = 'enemy';
+
+/** Those who wait for the player in a level. */
+export class DungeonFoes extends BaseCtrl {
+  boss: Skeleton | null = null;
+  /** One for each kind of soldier, the first for the strongest. */
+  soldiers: Skeleton[] = [];
+  /** The boss's name; its plate hides when no boss is there. */
+  labBoss: Label | null = null;
+  private row: DungeonRow | null = null;
+
+  show(world: DungeonWorld, dungeon: DailyDungeonsID, row: DungeonRow): void {
+    if (row === this.row) return;
+    this.row = row;
+    const isBoss = dungeon === DailyDungeonsID.Boss;
+    const figures = isBoss ? bosses(world, row) : soldiers(world, row);
+    const places = isBoss && this.boss ? [this.boss] : this.soldiers;
+    for (const [i, place] of places.entries()) this.dress(place, figures[i]);
+    if (!this.labBoss) return;
+    this.labBoss.node.parent!.active = isBoss;
+    this.labBoss.text = this.T(bossOf(world, row)?.name ?? '');
+  }
+
+  private dress(place: Skeleton, figure?: Figure): void {
+    place.node.active = false;
+    if (!figure) return;
+    const { row } = this;
+    this.loadResFromBundle(...figure, SkeletonData, (data) => {
+      if (row !== this.row) return;
+      place.data = data;
+      place.skin = ENEMY;
+      place.setAnimation(0, 'idle', true);
+      place.node.active = true;
+    });
+  }
+}
+
+const idsOf = ({ tables }: DungeonWorld, row: DungeonRow): number[] => [
+  ...new Set(tables.getWaves(row).flatMap(({ units }) => units.map(([id]) => id))),
+];
+
+/** Boss levels have one enemy. */
+export const bossOf = (world: DungeonWorld, row: DungeonRow): BossRow | undefined =>
+  idsOf(world, row)
+    .map((id) => world.tables.getBossCfgById(id))
+    .find((boss) => boss !== undefined);
+
+function bosses(world: DungeonWorld, row: DungeonRow): Figure[] {
+  const boss = bossOf(world, row);
+  return boss ? [[world.bosses, boss.prefab]] : [];
+}
+
+function soldiers(world: DungeonWorld, row: DungeonRow): Figure[] {
+  const line = world.player.getUserData().getTimeLineNum(true);
+  return idsOf(world, row)
+    .sort((a, b) => b - a)
+    .map((id) => world.tables.getTroopTimeResCfg(line, id)?.spineRes)
+    .filter((figure) => figure !== undefined);
+}

@@ -1,0 +1,28 @@
+import { assets, type Skeleton, SkeletonData, Sprite, SpriteFrame } from '@/engine';
+import { BaseCtrl } from '@/framework';
+import type { HubWorld } from './HubWorld';
+
+/** The picture of an age, and what moves in it. */
+export class HubLandscape extends BaseCtrl {
+  /** Shown while nobody fights. */
+  life: Skeleton | null = null;
+  private name = '';
+
+  show(name: string, { bundle, still, moving }: HubWorld['landscapes']): void {
+    if (name === this.name) return;
+    this.name = name;
+    const sprite = this.getComponent(Sprite)!;
+    // What is in memory already is seen at once.
+    sprite.frame = assets.getBundle(bundle)?.get(still + name, SpriteFrame) ?? sprite.frame;
+    this.loadSpriteFrame(bundle, still + name, (frame) => {
+      if (name === this.name) sprite.frame = frame;
+    });
+    const { life } = this;
+    if (!life || moving === undefined) return;
+    this.loadResFromBundle(bundle, moving + name, SkeletonData, (data) => {
+      if (name !== this.name) return;
+      life.data = data;
+      life.setAnimation(0, 'default', true);
+    });
+  }
+}

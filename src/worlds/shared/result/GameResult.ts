@@ -1,0 +1,139 @@
+import { type Label, type Node, type ProgressBar, type Sprite, type SpriteFrame, tween } from '@/engine';
+import { BaseUI, CacheUtils, Utils } from '@/framework';
+import { AdType, SdkMgr } from '@/platform';
+import { edition, TextConfig } from '@/player';
+import { advice } from './advice';
+import type { ResultScene } from './ResultScene';
+import type { ResultWorld } from './ResultWorld';
+import { showAmount } from './showAmount';
+
+/** Seconds for which the doubled amounts are seen. */
+const DOUBLED = 0.45;
+
+/** Closes a battle that earned something: pays once, or twice after a video, and lets the battle go. */
+export abstract class GameResult extends BaseUI {
+  ndItemGold!: Node;
+  ndItemDiamond!: Node;
+  btnGet!: Node;
+  btnVideo!: Node;
+  titleTagSp!: Sprite;
+  /** Victory, defeat. */
+  tagImgs: SpriteFrame[] = [];
+  labTitle!: Label;
+  scene!: ResultScene;
+  /** How close it was, and what helps next time. */
+  ndDefeat!: Node;
+  barBeaten!: ProgressBar;
+  labBeaten!: Label;
+  labAdvice!: Label;
+
+  goldNum = 0;
+  diaNum = 0;
+  isWin = true;
+  /** The player has chosen; a failed video lets him choose again. */
+  private _isGet = false;
+  private isPaid = false;
+  private times = 1;
+
+  protected abstract readonly world: ResultWorld;
+
+  override init(gold: number, diamonds: number, isWin = true): void {
+    super.init();
+    this.goldNum = gold;
+    this.diaNum = diamonds;
+    this.isWin = isWin;
+    this._isGet = this.isPaid = false;
+    this.times = 1;
+  }
+
+  override start(): void {
+    const { isWin, scene, world } = this;
+    const rewards = this.rewards.map(([item]) => item);
+    for (const [item, amount] of this.rewards) showAmount(item, amount);
+    this.titleTagSp.frame = this.tagImgs[isWin ? 0 : 1] ?? null;
+    this.labTitle.text = this.T(isWin ? '胜利' : '战败');
+    this.ndDefeat.active = !isWin;
+    if (isWin) scene.celebrate(world, rewards);
+    else {
+      this.showBeaten();
+      scene.console(world, rewards);
+    }
+    this.btnGet.on('click', this.onGet, this);
+    this.btnVideo.on('click', this.onVideo, this);
+    this.armAutoPlay();
+  }
+
+  private get rewards(): [Node, number][] {
+    return [
+      [this.ndItemGold, this.goldNum],
+      [this.ndItemDiamond, this.diaNum],
+    ];
+  }
+
+  private showBeaten(): void {
+    const { kills, enemies } = this.world.beaten;
+    this.labBeaten.text = `${this.T(TextConfig.Tips50)} ${kills}/${enemies}`;
+    this.barBeaten.progress = enemies > 0 ? kills / enemies : 0;
+    this.labAdvice.text = this.T(advice(this.world, this.goldNum));
+  }
+
+  // ---------------------------------------------------------------------------------------------- taking it
+
+  private onGet(): void {
+    if (this._isGet) return;
+    this._isGet = true;
+    this.take(1);
+  }
+
+  private onVideo(): void {
+    if (this._isGet) return;
+    this._isGet = true;
+    const watched = (): void => {
+      const { player, doubling } = this.world;
+      player.trackVideo(...doubling, this.isWin ? player.getUserData().getLevelMax() - 1 : 0);
+      this.take(2);
+    };
+    const failed = (): void => {
+      this._isGet = false;
+    };
+    SdkMgr.getInstance().playVideo(AdType.AdFreeTime, watched, failed);
+  }
+
+  /** On the testers' build somebody takes it after a while, if the player doesn't. */
+  private armAutoPlay(): void {
+    const { player } = this.world;
+    const { isopen } = player.autoInfo;
+    if (!edition.isWebLink() || !isopen) return;
+    player.autoInfo = { isopen, type: 2, time: Utils.randomRang(3, 6), fun: () => this.take(2) };
+  }
+
+  private take(times: number): void {
+    if (this.isPaid) return;
+    this._isGet = this.isPaid = true;
+    this.getReward(times);
+    this.times = times;
+    this.closeUI();
+  }
+
+  override closeAni(done: () => void): void {
+    const close = (): void => super.closeAni(done);
+    if (this.times === 1) close();
+    else {
+      for (const [item, amount] of this.rewards) {
+        showAmount(item, amount * this.times);
+        tween(item).set({ scale: 1.25 }).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' }).start();
+      }
+      this.scheduleOnce(close, DOUBLED);
+    }
+  }
+
+  /** Whoever hears of the battle's end finds the new balances. */
+  private getReward(times: number): void {
+    const { player, endEvent } = this.world;
+    const user = player.getUserData();
+    user.addGoldNum(this.goldNum * times, this.ndItemGold.worldPosition);
+    user.addDiamondNum(this.diaNum * times, this.ndItemDiamond.worldPosition);
+    CacheUtils.flush();
+    this.sendEvent(endEvent);
+  }
+}

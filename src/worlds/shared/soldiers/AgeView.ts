@@ -1,0 +1,30 @@
+import type { Label, Sprite } from '@/engine';
+import { BaseCtrl } from '@/framework';
+import type { AgeRow } from '@/player';
+
+const POSTCARDS = { bundle: 'prefabs', folder: 'ages/' };
+
+/** An age as one sees it from its gate: the base in its landscape, and the name. */
+export class AgeView extends BaseCtrl {
+  sprIcon!: Sprite;
+  /** The landscape. */
+  view!: Sprite;
+  labName!: Label;
+  private row: AgeRow | null = null;
+
+  /** `homes`: bundle of the bases. */
+  show(row: AgeRow, homes: string): void {
+    this.labName.text = this.T(row.name);
+    if (row === this.row) return;
+    this.row = row;
+    this.load(this.sprIcon, homes, row.sprDown, row);
+    this.load(this.view, POSTCARDS.bundle, POSTCARDS.folder + row.bg, row);
+  }
+
+  private load(sprite: Sprite, bundle: string, path: string, row: AgeRow): void {
+    sprite.frame = null;
+    this.loadSpriteFrame(bundle, path, (frame) => {
+      if (row === this.row) sprite.frame = frame;
+    });
+  }
+}

@@ -1,0 +1,35 @@
+import { type UIID, UIMgr } from '@/framework';
+import type { WorldPlayerMgr, WorldTables } from '@/player';
+
+/** What the screens through which a people gets stronger find outside of themselves. */
+export interface AgeWorld {
+  readonly player: WorldPlayerMgr;
+  readonly tables: WorldTables;
+  readonly events: {
+    /** A new age, or a new time line. */
+    readonly UpAge: string;
+    readonly RefreshGold: string;
+  };
+  readonly screens: {
+    readonly home: UIID;
+    readonly ages: UIID;
+    readonly travel: UIID;
+    readonly goldOffer: UIID;
+  };
+  /** Bundle of the ages' bases. */
+  readonly homes: string;
+  /** Gold was paid for an age or a time line. */
+  onStepPaid?(): void;
+  onEvolved?(): void;
+}
+
+/** Takes the gold, or shows how to get some. */
+export function pay(world: AgeWorld, price: number): boolean {
+  const isPaid = world.player.getUserData().subGoldNum(price);
+  if (!isPaid) offerGold(world);
+  return isPaid;
+}
+
+export function offerGold({ screens }: AgeWorld): void {
+  UIMgr.getInstance().openUI(screens.goldOffer, screens.home);
+}

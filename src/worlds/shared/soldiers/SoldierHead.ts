@@ -1,0 +1,63 @@
+import { type Node, type Skeleton, SkeletonData, type Sprite, stopTweens, tween } from '@/engine';
+import { BaseCtrl } from '@/framework';
+import type { SoldierRow } from '@/player';
+import type { AgeWorld } from './AgeWorld';
+
+/** Of the figure, in the head's space. */
+const HEIGHT = 128;
+const LARGEST = 0.72;
+const HOP = 18;
+
+/** A soldier on his plate: in person when he serves, else a picture of his head. */
+export class SoldierHead extends BaseCtrl {
+  icon!: Sprite;
+  figure!: Skeleton;
+  lock: Node | null = null;
+  /** The place of the present figure's feet. */
+  private ground: number | null = null;
+  private shown = '';
+
+  show({ player, tables }: AgeWorld, soldier: SoldierRow, isServing: boolean): void {
+    const line = player.getUserData().getTimeLineNum(true);
+    const name = `${line}/${soldier.id}/${isServing}`;
+    if (name === this.shown) return;
+    this.shown = name;
+    const art = tables.getTroopTimeResCfg(line, soldier.id);
+    const isWanted = () => name === this.shown;
+    this.icon.node.active = !isServing;
+    this.figure.node.active = isServing;
+    if (!art) return;
+    if (isServing)
+      this.loadResFromBundle(...art.spineRes, SkeletonData, (data) => isWanted() && this.wake(data));
+    else {
+      const [bundle, folder] = art.iconInfo;
+      this.loadSpriteFrame(bundle, folder + art.iconName, (frame) => {
+        if (isWanted()) this.icon.frame = frame;
+      });
+    }
+  }
+
+  private wake(data: SkeletonData): void {
+    const { figure } = this;
+    figure.data = data;
+    figure.node.scale = Math.min(LARGEST, HEIGHT / data.height);
+    figure.setAnimation(0, 'idle', true);
+  }
+
+  /** Shows what he can, and jumps for joy. */
+  cheer(): void {
+    const { figure } = this;
+    const { node } = figure;
+    if (!figure.data || !node.active) return;
+    this.ground ??= node.y;
+    const y = this.ground;
+    figure.setAnimation(0, 'attack');
+    figure.addAnimation(0, 'idle', true);
+    stopTweens(node);
+    tween(node)
+      .set({ y })
+      .to(0.12, { y: y + HOP }, { easing: 'quadOut' })
+      .to(0.12, { y }, { easing: 'quadIn' })
+      .start();
+  }
+}

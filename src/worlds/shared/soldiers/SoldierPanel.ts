@@ -1,0 +1,81 @@
+import { Label, type Node } from '@/engine';
+import { Utils } from '@/framework';
+import { TextConfig } from '@/player';
+import { AgePanel } from './AgePanel';
+import { pay } from './AgeWorld';
+import { baseState, canTravel, isFreeTravel, soldierSlots, soldierState } from './growth';
+import { onPrice, showPrice } from './priceButton';
+import { SoldierItem } from './SoldierItem';
+import { swell } from './swell';
+
+/** The soldier tab of a hub: the ages, the own base and the soldiers, and what gold makes of them. */
+export abstract class SoldierPanel extends AgePanel {
+  /** "view", "name", "values" with "value" and "value_add", "btn", "fulltag". */
+  ndHomeBase!: Node;
+  /** The rows, one for each soldier slot. */
+  ndRoles!: Node;
+
+  /** The base's next level can be paid. */
+  get baseRedState(): boolean {
+    return this.isPayable(baseState(this.world).price);
+  }
+
+  /** A soldier can be bought or raised. */
+  get roleRedState(): boolean {
+    return soldierSlots.some((slot) => this.isPayable(soldierState(this.world, slot).price));
+  }
+
+  /** For the hub's red dot; a free way into the next time line is news too. */
+  showRed(): boolean {
+    const { world } = this;
+    return (
+      this.topRedState || this.baseRedState || this.roleRedState || (canTravel(world) && isFreeTravel(world))
+    );
+  }
+
+  protected override initBtnEvents(): void {
+    super.initBtnEvents();
+    onPrice(this.ofBase('btn'), this.upBase, this);
+  }
+
+  override onRefreshView(): void {
+    super.onRefreshView();
+    this.updateBaseHome();
+    this.updateRoles();
+  }
+
+  updateBaseHome(): void {
+    const { world } = this;
+    const user = world.player.getUserData();
+    const { level, hp, more, price } = baseState(world);
+    if (user.getBaseLevel() > level) user.setBaseLevel(level);
+    const write = (path: string, text: string): void => {
+      this.ofBase(path).getComponent(Label)!.text = text;
+    };
+    write('name', Utils.StringFormat(this.T(TextConfig.Rold03), level));
+    write('values/value', Utils.StringFormat(this.T(TextConfig.Rold04), hp));
+    write('values/value_add', more > 0 ? `+${more}` : '');
+    this.showAge(this.ofBase('view'));
+    const btn = this.ofBase('btn');
+    btn.active = price !== undefined;
+    this.ofBase('fulltag').active = price === undefined;
+    if (price !== undefined) showPrice(btn, this.ofBase('btn/layout/text').getComponent(Label)!, price, user.getGoldNum());
+  }
+
+  private ofBase(path: string): Node {
+    return this.ndHomeBase.getChildByPath(path)!;
+  }
+
+  updateRoles(): void {
+    this.ndRoles.children.forEach((row, i) => row.getComponent(SoldierItem)!.init(i));
+  }
+
+  private upBase(price: number): void {
+    const { world } = this;
+    if (!pay(world, price)) return;
+    world.player.getUserData().addBaseLevel();
+    this.updateBaseHome();
+    swell(this.ofBase('view'));
+    swell(this.ofBase('values'));
+  }
+}

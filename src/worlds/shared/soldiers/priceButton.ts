@@ -1,0 +1,43 @@
+import { Button, type Component, engine, type Label, type Node } from '@/engine';
+import { Utils } from '@/framework';
+import { BtnInfo } from '@/player';
+
+const PAYABLE = 0xffffff;
+const TOO_HIGH = 0xf85454;
+/** Seconds after a purchase in which a price that has become too high says nothing: the player still taps away. */
+const SILENCE = 0.6;
+
+/** Puts a price on a button. True if the gold is enough. */
+export function showPrice(button: Node, label: Label, price: number, gold: number): boolean {
+  const isPayable = gold >= price;
+  button.data[BtnInfo.Info1] = price;
+  label.text = Utils.numberFomat(price);
+  label.color = isPayable ? PAYABLE : TOO_HIGH;
+  button.getComponent(Button)!.interactable = isPayable;
+  return isPayable;
+}
+
+/** Calls `tap` with the price that is shown, also when it is too high. */
+export function onPrice(button: Node, tap: (price: number) => void, target: Component): void {
+  let wasTooHigh = false;
+  let lastClick = Number.NEGATIVE_INFINITY;
+  const call = (): void => tap.call(target, Number(button.data[BtnInfo.Info1]) || 0);
+  const isTooHigh = (): boolean => !button.getComponent(Button)!.interactable;
+  // The purchase itself can make the next price too high before the touch has ended.
+  button.on(
+    'touchstart',
+    () => {
+      wasTooHigh = isTooHigh() && engine.time - lastClick > SILENCE;
+    },
+    target,
+  );
+  button.on('touchend', () => wasTooHigh && isTooHigh() && call(), target);
+  button.on(
+    'click',
+    () => {
+      lastClick = engine.time;
+      call();
+    },
+    target,
+  );
+}

@@ -1,0 +1,70 @@
+import { expect, test, vi } from 'vitest';
+import { renderEffect } from './effect';
+import { loudestMoment, loudness } from './loudness';
+import { renderMusic } from './music';
+import type { Layer, Music } from './recipe';
+import { RATE } from './signal';
+
+// The first note loads the sound bank.
+vi.setConfig({ testTimeout: 60_000 });
+
+const sine = (amplitude: number) =>
+  Float32Array.from({ length: 2 * RATE }, (_, i) => amplitude * Math.sin((2 * Math.PI * 997 * i) / RATE));
+
+test('loudness agrees with the standard: a full sine of 997 Hz on both sides is 0 LUFS', () => {
+  expect(loudness(sine(1), sine(1))).toBeCloseTo(0, 1);
+  expect(loudness(sine(0.1), sine(0.1))).toBeCloseTo(-20, 1);
+  expect(loudestMoment(sine(0.1))).toBeCloseTo(-20, 1);
+});
+
+test.each<[string, Layer]>([
+  [
+    'an oscillator',
+    {
+      wave: 'saw',
+      pitch: [
+        [0, 200],
+        [0.2, 800],
+      ],
+      env: [0.01, 0.1, 0.1],
+      filter: ['low', 2000],
+    },
+  ],
+  ['a blow', { strike: 800, modes: [[1, 1, 0.2]] }],
+  ['a voice', { say: 'haom', pitch: 200, env: [0.01, 0.1, 0.2], growl: 0.5 }],
+  ['an instrument', { play: 'c5 e5', instrument: { program: 12 } }],
+])('%s comes out as loud as it is wanted, at once, and ends in silence', async (_, layer) => {
+  const sound = await renderEffect({ loudness: -24, layers: [layer] });
+  expect(loudestMoment(sound)).toBeCloseTo(-24, 1);
+  expect(sound.findIndex((value) => Math.abs(value) > 0.01)).toBeLessThan(0.012 * RATE);
+  expect(Math.abs(sound.at(-1)!)).toBeLessThan(0.001);
+});
+
+test('a layer that makes no sound is a mistake', async () => {
+  const silent: Layer = { play: '. .', instrument: { program: 12 } };
+  await expect(renderEffect({ loudness: -20, layers: [silent] })).rejects.toThrow('layer 1 is silent');
+});
+
+const piece = (more: Partial<Music>): Music => ({
+  tempo: 240,
+  loudness: -18,
+  parts: [{ instrument: { program: 14 }, notes: 'c5 . | . g5' }],
+  ...more,
+});
+
+test('a loop goes on where it ends, with what still rang', async () => {
+  const { channels, duration } = await renderMusic(piece({ loop: true }));
+  expect(duration).toBe(2);
+  const turn = duration * RATE;
+  for (const channel of channels) {
+    expect(channel.length).toBeGreaterThan(turn);
+    expect(channel.subarray(turn)).toEqual(channel.subarray(0, channel.length - turn));
+    expect(Math.max(...channel.subarray(0, 100))).toBeGreaterThan(0.001);
+  }
+  expect(loudness(...channels)).toBeCloseTo(-18, 0);
+});
+
+test('all parts have the same number of bars', async () => {
+  const parts = [...piece({}).parts, { instrument: { kit: 0 }, notes: 'kick' }];
+  await expect(renderMusic(piece({ parts }))).rejects.toThrow('part 2 has 1 bars, the first has 2');
+});
