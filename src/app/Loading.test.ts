@@ -45,6 +45,18 @@ it.each([
   },
 );
 
+it('says on other platforms what it is doing, and asks no country for the language', async () => {
+  startApp({ query: { platform: 'weblink' }, language: 'ja', country: 'TW' });
+  const said = new Set<string>();
+  await waitFor(() => {
+    const tips = inView('tips');
+    if (tips?.activeInHierarchy && inView('foot/CNinfo')?.active) said.add(tips.getComponent(Label)!.text);
+    return isPlayable();
+  });
+  expect([...said]).toEqual(['読み込み開始', 'セーブを読み込み中', 'データを読み込み中', 'まもなく開始…']);
+  expect(language()).toBe(LanguageType.jp);
+});
+
 it.each(['ventlrecfgsGoogle', 'configs', 'foult', 'TroopAni', 'TroopAni1', 'map', 'prefabs'])(
   'offers to try again when "%s" does not load, and goes on from there',
   async (bundle) => {

@@ -38,7 +38,7 @@ export class Main extends Component {
   private minutes = 0;
 
   override onLoad(): void {
-    void this.preparePhysics();
+    preparePhysics().catch((error) => engine.log.warn('no physics:', error));
     Main.instance = this;
     services.main = {
       enterWorld: (id) => this.enterWorld(id),
@@ -97,12 +97,6 @@ export class Main extends Component {
     const { width, height } = engine.view;
     this.isFitWidth = width / height <= Math.min(1, DESIGN_WIDTH / DESIGN_HEIGHT);
     this.isFitHeight = !this.isFitWidth;
-  }
-
-  /** Bodies are few and late; nobody should wait for their solver at the start. */
-  private async preparePhysics(): Promise<void> {
-    const { physics } = await import('@/engine/physics');
-    Object.assign(physics, { enabled: true, fixedStep: 0.05, velocityIterations: 7, positionIterations: 7 });
   }
 
   // ------------------------------------------------------------------------------------------ clock
@@ -228,4 +222,10 @@ export class Main extends Component {
   private closeMainWorld(): void {
     for (const screen of [UIID.UITop, UIID.UIHome]) UIMgr.getInstance().closeById(screen);
   }
+}
+
+/** Bodies are few and late; nobody should wait for their solver at the start. */
+async function preparePhysics(): Promise<void> {
+  const { physics } = await import('@/engine/physics');
+  Object.assign(physics, { enabled: true, fixedStep: 0.05, velocityIterations: 7, positionIterations: 7 });
 }

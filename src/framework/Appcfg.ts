@@ -11,6 +11,8 @@ export enum BaseEventName {
   RefreshReport = 'onRefreshReport',
   ClearData = 'ClearData',
   AdShowFrequency = 'AdShowFrequency',
+  /** The player has chosen another language. */
+  Language = 'Language',
 }
 
 /** Sent with true when all progress is about to be wiped, with false when the wipe was refused. */

@@ -1,6 +1,6 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import { create, type Font } from 'fontkit';
 import subsetFont from 'subset-font';
 import { digest, readJson, sweep, write } from './files';
@@ -44,7 +44,7 @@ export async function buildFonts(characters: Record<Language, Set<string>>, dir:
     const families = [LATIN.family];
     const metrics = measure(latinFont, own);
     const wanted = [...characters[language]].filter((char) => !own.has(char));
-    const { font, without } = await cut(wanted, NOTO[language]);
+    const { font, without } = await cut(wanted, NOTO[language], join(cache, 'fonts'));
     missing[language] = without.join('');
     if (font) {
       const family = `Noto ${language}`;
@@ -61,7 +61,11 @@ export async function buildFonts(characters: Record<Language, Set<string>>, dir:
 }
 
 /** The fonts come in many slices, each with a range of characters: takes what is wanted out of each and joins it. */
-async function cut(wanted: string[], designs: string[]): Promise<{ font: Buffer | null; without: string[] }> {
+async function cut(
+  wanted: string[],
+  designs: string[],
+  cache: string,
+): Promise<{ font: Buffer | null; without: string[] }> {
   let rest = wanted;
   const pieces: Buffer[] = [];
   for (const design of designs) {
@@ -72,14 +76,8 @@ async function cut(wanted: string[], designs: string[]): Promise<{ font: Buffer 
       if (slice) slices.set(slice, [...(slices.get(slice) ?? []), char]);
       else left.push(char);
     }
-    const options = {
-      targetFormat: 'sfnt',
-      noHinting: true,
-      noLayoutClosure: true,
-      keepFeatures: [] as string[],
-    } as const;
     for (const [file, chars] of slices) {
-      const piece = await subsetFont(readFileSync(file), chars.join(''), options);
+      const piece = await slicePiece(file, chars.sort().join(''), cache);
       // The ranges promise more than some slices hold.
       const held = charactersOf(piece);
       left.push(...chars.filter((char) => !held.has(char.codePointAt(0)!)));
@@ -88,6 +86,16 @@ async function cut(wanted: string[], designs: string[]): Promise<{ font: Buffer 
     rest = left;
   }
   return { font: pieces.length ? mergeFonts(pieces) : null, without: rest };
+}
+
+/** Most pieces are the same as last time. */
+async function slicePiece(file: string, chars: string, cache: string): Promise<Buffer> {
+  const path = join(cache, `${digest(`${VERSION}`, basename(file), chars)}.ttf`);
+  if (existsSync(path)) return readFileSync(path);
+  const plain = { noHinting: true, noLayoutClosure: true, keepFeatures: [] };
+  const piece = await subsetFont(readFileSync(file), chars, { targetFormat: 'sfnt', ...plain });
+  write(path, piece);
+  return piece;
 }
 
 const ranges = new Map<string, { file: string; from: number; to: number }[]>();

@@ -11,6 +11,8 @@ export function collectTexts(tables: unknown[]): TextTable {
   return Object.assign({}, ...tables.map((table) => (isRecord(table) && isRecord(table.TextCfg) ? table.TextCfg : {})));
 }
 
+const CJK = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
+
 /** The characters that a player of each language may meet. */
 export function charactersByLanguage(tables: unknown[], literals: Set<string>): Record<Language, Set<string>> {
   const texts = collectTexts(tables);
@@ -26,7 +28,8 @@ export function charactersByLanguage(tables: unknown[], literals: Set<string>): 
   return {
     zh: characters([...shown, ...Object.keys(texts)]),
     zh_tw: characters([...common, ...column('zh_tw')]),
-    en: characters([...common, ...column('en')]),
+    // Only a fault would show English players Chinese, and the system's fonts cover that.
+    en: characters([...common.filter((text) => !CJK.test(text)), ...column('en')]),
     jp: characters([...common, ...column('jp')]),
   };
 }

@@ -3,7 +3,7 @@ import { put } from '../../figures/paint';
 import { home } from '../../scenery/homePuppet';
 import { SCENES } from '../../scenery/scenes';
 
-const WIDTH = 260;
+const WIDTH = 280;
 const HEIGHT = 290;
 
 export default Object.fromEntries(

@@ -1,7 +1,6 @@
 import { C } from '../../interface/draw/colours';
 import { gearOutline } from '../../interface/draw/gears';
 import { circle, clip, fill, group, line, polygon, roundRect, shape, star } from '../../interface/draw/svg';
-import { home } from '../../scenery/homePuppet';
 
 const DEPTH = ['#2b1c63', '#3b2a8c', '#5340b8', '#6f63dd', '#8f92f5', '#b9c6ff', '#e9f2ff'];
 
@@ -11,7 +10,7 @@ function arms(r: number, count: number, colour: string, twist: number, width: nu
   const edge = (shift: number) =>
     Array.from({ length: STEPS + 1 }, (_, k) => {
       const t = k / STEPS;
-      const a = turn + twist * t ** 0.8 + shift * (1 - 0.45 * t);
+      const a = turn + twist * t ** 0.8 + shift * Math.min(1, 5 * t) * (1 - 0.45 * t);
       const radius = r * (1 - t) ** 1.5;
       return `${(radius * Math.cos(a)).toFixed(1)} ${(radius * Math.sin(a)).toFixed(1)}`;
     });
@@ -20,11 +19,11 @@ function arms(r: number, count: number, colour: string, twist: number, width: nu
   return Array.from({ length: count }, (_, i) => group(0, 0, fill(arm, colour), 1, (i * 360) / count)).join('');
 }
 
-/** Looking down the tunnel through time. */
+/** Looking down the tunnel through time; its arms reach a little over the rim. */
 export const vortex = (r: number): string =>
   fill(circle(0, 0, r), DEPTH[1]!) +
-  arms(r * 1.02, 6, DEPTH[2]!, 3.4, 0.62) +
-  arms(r * 0.98, 6, DEPTH[3]!, 3.4, 0.3, 0.2) +
+  arms(r * 1.3, 6, DEPTH[2]!, 3.6, 0.62) +
+  arms(r * 1.25, 6, DEPTH[3]!, 3.6, 0.3, 0.2) +
   arms(r * 0.66, 5, DEPTH[4]!, 3.2, 0.42, 1) +
   arms(r * 0.42, 5, DEPTH[5]!, 3, 0.4, 2) +
   fill(circle(0, 0, r * 0.13), DEPTH[6]!) +
@@ -47,14 +46,14 @@ export const clockRing = (r: number): string => {
 
 /** Hands of the clock, the long one upright. */
 export const clockHands = (r: number): [long: string, short: string] => [
-  shape(polygon(`${-r * 0.09} 4, 0 ${-r * 0.8}, ${r * 0.09} 4`, 3), '#fff', { ink: 6, flat: true }),
-  shape(polygon(`${-r * 0.11} 4, 0 ${-r * 0.5}, ${r * 0.11} 4`, 3), '#fff', { ink: 6, flat: true }),
+  shape(polygon(`${-r * 0.14} 5, 0 ${-r * 0.84}, ${r * 0.14} 5`, 3), '#fff', { ink: 6, flat: true }),
+  shape(polygon(`${-r * 0.16} 5, 0 ${-r * 0.52}, ${r * 0.16} 5`, 3), '#fff', { ink: 6, flat: true }),
 ];
 
 const sparks = (places: readonly (readonly [number, number, number])[]) =>
   places.map(([x, y, size]) => fill(star(x, y, size, size * 0.32, 4, -90, 1), '#fff6c9')).join('');
 
-/** The way into the next time line, as a picture in the soldier tab: what was and what comes drifts past the clock. */
+/** The way into the next time line, as a picture in the soldier tab; what was and what comes will drift past the clock. */
 export const portal = (w: number, h: number): string => {
   const border = roundRect(-w / 2 + 6, -h / 2 + 6, w - 12, h - 12, 24);
   const [long, short] = clockHands(62);
@@ -71,8 +70,6 @@ export const portal = (w: number, h: number): string => {
           [-286, 74, 9],
           [288, -78, 10],
         ]) +
-        group(-214, 62, home(6), 0.52, -14) +
-        group(212, 74, home(1), 0.55, 12) +
         group(0, 0, clockRing(72)) +
         group(0, 0, short, 1, 130) +
         group(0, 0, long, 1, -24) +

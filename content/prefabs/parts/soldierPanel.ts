@@ -1,13 +1,199 @@
-import { type NodeDesc, node, part, Widget } from '@/engine';
-import { plate } from '../../interface/kit';
+import { at, Label, type NodeDesc, node, part, pic, Skeleton, Sprite, Widget } from '@/engine';
+import { UIVentrelAgeInfo } from '@/worlds/main/soldiers/UIVentrelAgeInfo';
+import { UIVentrelAgeInfoRoleItem } from '@/worlds/main/soldiers/UIVentrelAgeInfoRoleItem';
+import { TopEdge } from '@/worlds/shared/hub/TopEdge';
+import { AgeView } from '@/worlds/shared/soldiers/AgeView';
+import { SoldierHead } from '@/worlds/shared/soldiers/SoldierHead';
+import { Spread } from '@/worlds/shared/soldiers/Spread';
+import {
+  badge,
+  box,
+  button,
+  FitWidth,
+  icon,
+  iconButton,
+  inLine,
+  kitPicture,
+  panel,
+  picture,
+  plate,
+  priceButton,
+  row,
+  stretched,
+  text,
+} from '../../interface/kit';
+import { ageView } from './ageView';
 import { panelGround } from './hubScene';
+
+const PANEL = 'ndGearAgeInfo';
+const AGES = `${PANEL}/ages`;
+const BASE = `${PANEL}/ndHomeBase`;
+const ROLES = `${PANEL}/roles`;
+/** A row, without the ink line. */
+const ROW = { w: 710, h: 134 };
+const BUTTON = { w: 200, x: 243, y: 4 };
+const PLATE = 114;
+
+/** What is paid with gold: words, and "Layout" with "labNum". */
+const price = (y: number, size: number, room: number, word?: string): NodeDesc =>
+  inLine(
+    { name: 'Layout', y, gap: 9 },
+    word !== undefined && text({ name: 'word', key: word, size }),
+    icon('coin', { size: size * 1.35 }),
+    text({ name: 'labNum', text: '0', size }),
+    part(FitWidth, { room }),
+  );
+
+/** From the present age to the next, or into the next time line. */
+const ages = (): NodeDesc =>
+  box(
+    'ages',
+    { w: 716, h: 428 },
+    panel({ w: 716, h: 392, y: -16, titleName: 'labTimeLine' }),
+    ageView({ path: `${AGES}/ndLeft`, w: 252, x: -200, y: 28 }),
+    ageView({ path: `${AGES}/ndRight`, w: 252, x: 200, y: 28, look: 'gold' }),
+    box(
+      'ndMid',
+      {},
+      picture('panel/arrow', { name: 'arrow', w: 112, h: 102, y: 36 }),
+      button({ name: 'btnEvo', w: 370, height: 84, y: -146 }, price(4.5, 37, 336, '进化')),
+    ),
+    travel(),
+    iconButton({ name: 'btnAgeInfo', icon: 'hourglass', size: 66, iconSize: 44, x: 342, y: 164 }),
+  );
+
+const travel = (): NodeDesc => {
+  const drifting = (name: string, x: number, angle: number): NodeDesc =>
+    node(
+      name,
+      { x, y: -4, angle },
+      node('sprIcon', { w: 130, h: 145 }, part(Sprite, { sizeMode: 'custom' })),
+      part(AgeView, { sprIcon: at(`${AGES}/ndTimeLine/${name}/sprIcon`, Sprite) }),
+    );
+  return box(
+    'ndTimeLine',
+    { y: 34 },
+    node('portal', { w: 640, h: 220 }, part(Sprite, { frame: pic('prefabs', 'ages/portal'), sizeMode: 'custom' })),
+    drifting('from', -216, 13),
+    drifting('to', 216, -11),
+    button(
+      { name: 'btnTimeLine', w: 440, height: 104, y: -162 },
+      text({ name: 'labName', key: '前往下一时间线', size: 28, y: 27, w: 400 }),
+      price(-14, 36, 400),
+      text({ name: 'labName1', key: '免费前往下一时间线', size: 34, y: 5, w: 400 }),
+    ),
+  );
+};
+
+/** The price stands in "layout/text"; the word at the top of a row that can't grow any more is "fulltag". */
+const purchase = (size = 33): NodeDesc[] => [
+  priceButton({ name: 'btn', ...BUTTON, size }),
+  badge({ name: 'fulltag', colour: 'gold', w: 110, x: BUTTON.x, y: 4, key: 'MAX', active: false }),
+];
+
+const base = (): NodeDesc =>
+  row(
+    { name: 'ndHomeBase', w: ROW.w, h: 112 },
+    stretched(
+      'frame/rare',
+      { name: 'view', w: 96, h: 96, x: -290, y: 4 },
+      node('sprIcon', { w: 74, h: 82, y: 2 }, part(Sprite, { sizeMode: 'custom' })),
+      part(AgeView, { sprIcon: at(`${BASE}/view/sprIcon`, Sprite) }),
+    ),
+    text({ name: 'name', size: 27, style: 'ink', align: 'left', x: -222, y: 26, w: 350 }),
+    inLine(
+      { name: 'values', align: 'left', x: -222, y: -18, gap: 8 },
+      icon('heart', { size: 36 }),
+      text({ name: 'value', size: 28, style: 'ink' }),
+      text({ name: 'value_add', size: 23, style: 'gain' }),
+    ),
+    purchase(),
+  );
+
+const head = (path: string, x: number, scale: number, hasLock: boolean): NodeDesc =>
+  stretched(
+    'frame/common',
+    { name: path.slice(path.lastIndexOf('/') + 1), w: PLATE, h: PLATE, x, y: 5, scale },
+    picture('effect/shadow', { w: 84, h: 17, y: -37 }),
+    node('icon', { w: 92, h: 92, y: 3 }, part(Sprite, { sizeMode: 'custom' })),
+    node('figure', { y: -38 }, part(Skeleton)),
+    hasLock && icon('lock', { name: 'lock', size: 52, x: 32, y: -30 }),
+    part(SoldierHead, { icon: at(`${path}/icon`, Sprite), figure: at(`${path}/figure`, Skeleton) }),
+  );
+
+const attribute = (name: string, sign: 'sword' | 'heart', x: number): NodeDesc =>
+  inLine(
+    { name, align: 'left', x, y: -21, gap: 7 },
+    icon(sign, { size: 36 }),
+    inLine(
+      { name: 'texts', gap: 6 },
+      text({ name: 'text', size: 28, style: 'ink' }),
+      text({ name: 'text_add', size: 22, style: 'gain' }),
+    ),
+    part(FitWidth, { room: 152 }),
+  );
+
+/** `slot` counts from 0; the first row's name is known to the lessons on the home screen. */
+const soldier = (slot: number): NodeDesc => {
+  const name = slot ? `RoleItem${slot + 1}` : 'RoleItem';
+  const path = `${ROLES}/${name}`;
+  return row(
+    { name, ...ROW },
+    head(`${path}/ndHead1`, -290, 1, true),
+    head(`${path}/ndHead2`, -219, 0.6, false),
+    icon('arrow', { name: 'ndArrow', size: 30, x: -268, y: 5 }),
+    plate({ name: 'ndFlag', w: 76, h: 28, size: 20, x: -290, y: -51, text: 'Lv.1' }),
+    box(
+      'ndInfo',
+      {},
+      text({ name: 'lblName', size: 28, style: 'ink', align: 'left', y: 28, w: 320 }),
+      box('ndAttrList', {}, attribute('attack', 'sword', 0), attribute('health', 'heart', 164)),
+    ),
+    text({ name: 'text', key: '继承自上个时代', size: 20, style: 'soft', align: 'left', x: -174, y: -46, w: 300 }),
+    text({ name: 'text_lock', key: '未解锁', size: 25, style: 'soft', align: 'left', x: -210, y: -21, w: 300 }),
+    purchase(),
+    part(UIVentrelAgeInfoRoleItem, {
+      lblName: at(`${path}/ndInfo/lblName`, Label),
+      ndInfo: at(`${path}/ndInfo`),
+      ndHead1: at(`${path}/ndHead1`),
+      ndHead2: at(`${path}/ndHead2`),
+      ndArrow: at(`${path}/ndArrow`),
+      ndFlag: at(`${path}/ndFlag`),
+      ndAttrList: at(`${path}/ndInfo/ndAttrList`),
+      bgImgs: ['common', 'rare', 'epic'].map((quality) => kitPicture(`frame/${quality}`)),
+      btn: at(`${path}/btn`),
+      lblBtnText: at(`${path}/btn/layout/text`, Label),
+    }),
+  );
+};
 
 /** The hub's soldier tab, "ndGearAgeInfo". */
 export const soldierPanel = (): NodeDesc =>
   node(
-    'ndGearAgeInfo',
+    PANEL,
     { w: 750, h: 1334, active: false },
     part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
     panelGround(),
-    plate({ look: 'sign', w: 260, key: '士兵' }),
+    node('top', {}, part(TopEdge, { distance: 116 })),
+    ages(),
+    base(),
+    box('roles', {}, [0, 1, 2].map(soldier)),
+    part(Spread, {
+      pieces: [at(AGES), at(BASE), ...['RoleItem', 'RoleItem2', 'RoleItem3'].map((name) => at(`${ROLES}/${name}`))],
+      above: at(`${PANEL}/top`, TopEdge),
+      below: 172,
+      widest: 34,
+    }),
+    part(UIVentrelAgeInfo, {
+      btnAgeInfo: at(`${AGES}/btnAgeInfo`),
+      ndLeft: at(`${AGES}/ndLeft`),
+      ndMid: at(`${AGES}/ndMid`),
+      ndRight: at(`${AGES}/ndRight`),
+      btnEvo: at(`${AGES}/ndMid/btnEvo`),
+      ndTimeLine: at(`${AGES}/ndTimeLine`),
+      btnTimeLine: at(`${AGES}/ndTimeLine/btnTimeLine`),
+      labTimeLine: at(`${AGES}/panel/ribbon/labTimeLine`, Label),
+      ndHomeBase: at(BASE),
+      ndRoles: at(ROLES),
+    }),
   );

@@ -1,8 +1,8 @@
 import type { Picture } from '../../../tools/build/types';
+import { picture } from '../../interface/draw/svg';
 import { drawLandscape } from '../../scenery/Landscape';
 import { SCENES } from '../../scenery/scenes';
 import { portal } from '../draw/portal';
-import { picture } from '../../interface/draw/svg';
 
 /** Of a postcard, and the part of the landscape on it. */
 const SIZE = { w: 400, h: 320 };

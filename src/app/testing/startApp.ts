@@ -6,6 +6,7 @@ import { engine, type Node, node, type PrefabDesc, part, prefab } from '@/engine
 import { BaseUI, resetInstances, services, UIMgr } from '@/framework';
 import { HeadlessHost, type HeadlessOptions, type MemoryBundle, runHeadless } from '@/host/HeadlessHost';
 import { installStandIns } from '@/host/standins';
+import { Platform, PlatformSetting } from '@/platform';
 import { UICF, UIID } from '@/player';
 import { startGame } from '../startGame';
 
@@ -55,12 +56,14 @@ export function startApp({ broken = new Set(), missing = [], country, ...options
   resetInstances();
   Object.assign(services, unused);
   engine.log.level = 'off';
+  PlatformSetting.currentPlatform = Platform.GOOGLE;
   const { load, ...kit } = assetsOf(Loading);
   const frames = { ...load?.frames, ...Object.fromEntries(LOGOS.map((logo) => [logo, {}])) };
   const content = {
     ...kit,
     load: { ...load, frames },
     scenes: { prefabs: { Loading, Main: MainScene } },
+    ventlrecfgs: { tables: { GameJsonCfg: gearSet(false) } },
     ventlrecfgsGoogle: { tables: { GameJsonCfg: gearSet(true) } },
     configs: { tables: { GameJsonCfg: mainSet() } },
     ...{ foult: {}, TroopAni: {}, TroopAni1: {}, map: {} },

@@ -1,4 +1,4 @@
-import { POSE_SIZE, type SkeletonData, type SpriteFrame } from '../assetTypes';
+import { POSE_SIZE, type SkeletonClip, type SkeletonData, type SpriteFrame } from '../assetTypes';
 import type { Skeleton } from '../Skeleton';
 import type { Batch, Matrix, Page } from './Batch';
 import { packColor } from './color';
@@ -26,16 +26,16 @@ const at: Matrix = new Float64Array(6);
 export class SkeletonPainter extends Painter<Skeleton> {
   /** What each slot shows. */
   private parts: (Part | null)[] = [];
-  /** The animation changes pictures on its way. */
-  private swaps = false;
+  private clip: SkeletonClip | undefined;
 
   override paint(batch: Batch, place: Matrix): void {
     const { part: skeleton, node, alpha } = this;
     const { data } = skeleton;
     if (!data) return;
-    const swaps = (data.clips[skeleton.current]?.swaps.length ?? 0) > 0;
-    if (this.stale || swaps || this.swaps) this.prepare(data);
-    this.swaps = swaps;
+    const clip = data.clips[skeleton.current];
+    if (this.stale || clip !== this.clip) this.prepare(data);
+    else if (clip) for (const { slot } of clip.swaps) this.renew(slot);
+    this.clip = clip;
     skeleton.pose(pose);
     const { tint } = node;
     const plain = packColor(tint, alpha);
@@ -60,11 +60,13 @@ export class SkeletonPainter extends Painter<Skeleton> {
   private prepare({ slots }: SkeletonData): void {
     if (slots.length * POSE_SIZE > pose.length) pose = new Float32Array(slots.length * POSE_SIZE);
     this.parts.length = slots.length;
-    for (let slot = 0; slot < slots.length; slot++) {
-      const frame = this.part.picture(slot);
-      this.parts[slot] = frame && partOf(frame);
-    }
+    for (let slot = 0; slot < slots.length; slot++) this.renew(slot);
     this.stale = false;
+  }
+
+  private renew(slot: number): void {
+    const frame = this.part.picture(slot);
+    this.parts[slot] = frame && partOf(frame);
   }
 }
 

@@ -28,6 +28,12 @@ describe('pictures in their node', () => {
     expect(quads.slice(-8)).toEqual([270, 0, 300, 15, 70, 50, 100, 35]);
   });
 
+  it('cuts a sliced picture only where it is stretched', () => {
+    const quads = stretched(box({ slice: [20, 10, 30, 15] }), 300, 50, true);
+    expect(quads).toHaveLength(3 * 8);
+    expect(quads.slice(8, 16)).toEqual([20, 0, 270, 50, 20, 50, 70, 0]);
+  });
+
   it('shrinks the borders of a sliced picture that is too small for them', () => {
     const quads = stretched(box({ slice: [20, 0, 30, 0] }), 25, 50, true);
     const right = Math.max(...quads.filter((_, i) => i % 8 === 2));

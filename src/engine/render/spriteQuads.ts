@@ -114,6 +114,8 @@ function stops(size: number, whole: number, start: number, end: number, low: num
     if (point >= whole - high) return size - (whole - point) * squeeze;
     return low * squeeze + ((point - low) / (whole - fixed)) * (size - fixed * squeeze);
   };
-  const inner = fixed ? [low, whole - high].filter((point) => point > start && point < end) : [];
+  // Only where the picture is stretched does it have to be cut.
+  const cuts = fixed && Math.abs(size - whole) > 1e-6 ? [low, whole - high] : [];
+  const inner = cuts.filter((point) => point > start && point < end);
   return [start, ...new Set(inner), end].map((point) => [place(point), point]);
 }

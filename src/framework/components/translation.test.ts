@@ -30,6 +30,21 @@ it.each([
   expect(node.getComponent(Label)!.text).toBe(expected);
 });
 
+it('follows the language, also in copies, but leaves alone what code has written', () => {
+  const language = (chosen: LanguageType) => LanguageMgr.getInstance().setCurrentLanguage(chosen);
+  const node = new Node('text');
+  const label = node.addComponent(Label);
+  label.text = '开始';
+  node.addComponent(TranstaLabel);
+  engine.canvas.addChild(node);
+  language(LanguageType.en);
+  const copy = engine.canvas.addChild(node.clone()).getComponent(Label)!;
+  expect([label.text, copy.text]).toEqual(['Start', 'Start']);
+  copy.text = '5';
+  language(LanguageType.zh);
+  expect([label.text, copy.text]).toEqual(['开始', '5']);
+});
+
 it.each([
   [LanguageType.zh, [false, false], true],
   [LanguageType.en, [true, false], false],

@@ -1,8 +1,9 @@
 import { engine } from '@/engine';
-import { LanguageType } from '../Appcfg';
+import { BaseEventName, LanguageType } from '../Appcfg';
 import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
 import { services } from '../services';
 import { frameworkTexts } from '../texts';
+import { EventMgr } from './EventMgr';
 
 /** A row of the text table: the text in every language but Chinese, which is the row's key. */
 export type TextRow = { readonly [language in Exclude<`${LanguageType}`, 'zh'>]?: string };
@@ -27,6 +28,7 @@ export class LanguageMgr extends OVCMSingleBase {
     if (language === this.language) return;
     this.language = language;
     services.languageChanged(language);
+    EventMgr.getInstance().emit(BaseEventName.Language);
   }
 
   /** Adds the rows of a text table; a later row replaces an earlier one of the same text. */

@@ -8,13 +8,14 @@ import { onPrice, showPrice } from './priceButton';
 
 /** The way through the ages: the present one, the next one and its price, or the way into the next time line. */
 export abstract class AgePanel extends BaseUI {
-  /** Opens the list of the ages. */
+  /** Leads to the list of the ages. */
   btnAgeInfo!: Node;
   ndLeft!: Node;
   /** Leads from the left age to the right one, and holds `btnEvo`. */
   ndMid!: Node;
   ndRight!: Node;
   btnEvo!: Node;
+  /** The way into the next time line: "from" and "to" are ages, and it holds `btnTimeLine`. */
   ndTimeLine!: Node;
   btnTimeLine!: Node;
   labTimeLine: Label | null = null;
@@ -59,32 +60,34 @@ export abstract class AgePanel extends BaseUI {
   updateTop(): void {
     const { world, ndLeft, ndRight } = this;
     const user = world.player.getUserData();
-    const age = user.getAgeNum();
     const price = agePrice(world);
     const isLast = price === undefined;
     this.ndTimeLine.active = canTravel(world);
     ndLeft.active = !this.ndTimeLine.active;
     this.ndMid.active = ndRight.active = !isLast;
     ndLeft.x = isLast ? 0 : -ndRight.x;
-    if (ndLeft.active) this.showAge(ndLeft, age);
+    if (ndLeft.active) this.showAge(ndLeft);
     else this.showTravel();
     if (!isLast) {
-      this.showAge(ndRight, age + 1);
+      this.showAge(ndRight, 0, user.getAgeNum() + 1);
       showPrice(this.btnEvo, labelOf(this.btnEvo), price, user.getGoldNum());
     }
     if (this.labTimeLine)
       this.labTimeLine.text = Utils.StringFormat(this.T(TextConfig.Name34), user.getTimeLineNum());
   }
 
-  protected showAge(card: Node, age = 0): void {
-    const row = this.world.player.getUserData().getTimeLineAgeCfg(0, age);
-    if (row) card.getComponent(AgeView)!.show(row, this.world.homes);
+  /** An age's picture; by default that of the present one. */
+  protected showAge(view: Node, line = 0, age = 0): void {
+    const row = this.world.player.getUserData().getTimeLineAgeCfg(line, age);
+    if (row) view.getComponent(AgeView)!.show(row, this.world.homes);
   }
 
   private showTravel(): void {
     const { btnTimeLine, world } = this;
     const user = world.player.getUserData();
     const isFree = isFreeTravel(world);
+    this.showAge(this.ndTimeLine.getChildByName('from')!);
+    this.showAge(this.ndTimeLine.getChildByName('to')!, user.getTimeLineNum() + 1, 1);
     showPrice(btnTimeLine, labelOf(btnTimeLine), user.getTimeLineAgeCfg()!.spend, user.getGoldNum());
     for (const name of ['Layout', 'labName']) btnTimeLine.getChildByName(name)!.active = !isFree;
     btnTimeLine.getChildByName('labName1')!.active = isFree;

@@ -8,20 +8,21 @@ const POSTCARDS = { bundle: 'prefabs', folder: 'ages/' };
 export class AgeView extends BaseCtrl {
   sprIcon!: Sprite;
   /** The landscape. */
-  view!: Sprite;
-  labName!: Label;
+  view: Sprite | null = null;
+  labName: Label | null = null;
   private row: AgeRow | null = null;
 
   /** `homes`: bundle of the bases. */
   show(row: AgeRow, homes: string): void {
-    this.labName.text = this.T(row.name);
+    if (this.labName) this.labName.text = this.T(row.name);
     if (row === this.row) return;
     this.row = row;
     this.load(this.sprIcon, homes, row.sprDown, row);
     this.load(this.view, POSTCARDS.bundle, POSTCARDS.folder + row.bg, row);
   }
 
-  private load(sprite: Sprite, bundle: string, path: string, row: AgeRow): void {
+  private load(sprite: Sprite | null, bundle: string, path: string, row: AgeRow): void {
+    if (!sprite) return;
     sprite.frame = null;
     this.loadSpriteFrame(bundle, path, (frame) => {
       if (row === this.row) sprite.frame = frame;
