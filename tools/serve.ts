@@ -7,7 +7,7 @@ import { HOME } from './build/files';
 import { report } from './check/report';
 
 /** Handed to the page, which reads them from its address. */
-const SETTINGS = ['platform', 'language'] as const;
+const SETTINGS = ['app', 'platform', 'language'] as const;
 
 /** Builds the content and serves the project's pages until it is stopped. */
 export async function serve(path: string, what: string): Promise<void> {
@@ -15,6 +15,7 @@ export async function serve(path: string, what: string): Promise<void> {
     options: {
       port: { type: 'string', default: '5173' },
       open: { type: 'boolean', default: true },
+      app: { type: 'string' },
       platform: { type: 'string' },
       language: { type: 'string' },
     },

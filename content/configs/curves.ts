@@ -58,37 +58,44 @@ export const basePrice = (age: number, level: number) =>
 
 export const strength = {
   /** Hit points and attack of the three soldiers of age 1 at level 1: a merged gear is worth the two that made it. */
-  hp: [5, 2, 16],
-  attack: [1.5, 4, 6],
+  hp: [9, 2, 50],
+  attack: [1.5, 4, 12],
+  /** In these ages the heavy soldier shoots instead of ramming, and has this share of a heavy one's values. */
+  gunAges: [4, 5],
+  gun: 0.7,
   /** Growth from age to age, and from soldier level to soldier level. */
   perAge: 2.2,
   perLevel: 1.1,
   /** Own base at level 1 of age 1; per base level (of the first level's value). */
-  base: 40,
+  base: 100,
   basePerLevel: 0.15,
 };
+export const isGun = (age: number, slot: number) => slot === 3 && strength.gunAges.includes(age);
+const soldierValue = (first: number, age: number, slot: number, level: number) =>
+  decimals(first * (isGun(age, slot) ? strength.gun : 1) * strength.perAge ** (age - 1) * strength.perLevel ** (level - 1));
 export const soldierHp = (age: number, slot: number, level = 1) =>
-  decimals(strength.hp[slot - 1]! * strength.perAge ** (age - 1) * strength.perLevel ** (level - 1));
+  soldierValue(strength.hp[slot - 1]!, age, slot, level);
 export const soldierAttack = (age: number, slot: number, level = 1) =>
-  decimals(strength.attack[slot - 1]! * strength.perAge ** (age - 1) * strength.perLevel ** (level - 1));
+  soldierValue(strength.attack[slot - 1]!, age, slot, level);
 export const baseHp = (age: number, level = 1) =>
   Math.round(strength.base * strength.perAge ** (age - 1) * (1 + strength.basePerLevel * (level - 1)));
 
 export const enemy = {
   /** How strong the enemies of level 1 are beside the own soldiers of age 1, level 1. */
-  start: 0.42,
+  start: 0.3,
   /** Growth per level while the player still gains ages … */
-  growth: 1.118,
+  growth: 1.14,
   /** … and after this level, when only upgrades and cards help. */
   lateFrom: 74,
-  lateGrowth: 1.03,
+  lateGrowth: 1.045,
   /** The last wave of a level against its first. */
-  lastWave: 1.25,
+  lastWave: 1.8,
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
-  /** Hit points of the enemy base in level 1; grows with the enemies' strength, and a little more. */
+  /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and up to a level faster than that. */
   base: 220,
-  baseGrowth: 1.01,
+  baseMore: 1.5,
+  baseMoreUntil: 8,
   /** Board experience and meat of one kill by soldier type. */
   exp: [2, 3, 6],
   meat: [1, 1, 3],
@@ -104,7 +111,7 @@ export function levelStrength(level: number): number {
 export const levelHardness = (level: number) =>
   decimals(levelStrength(level) / strength.perAge ** (enemyAge(level) - 1), 3);
 export const enemyBaseHp = (level: number) =>
-  round(enemy.base * (levelStrength(level) / enemy.start) * enemy.baseGrowth ** (level - 1), 3);
+  round(enemy.base * (levelStrength(level) / enemy.start) * (1 + enemy.baseMore * Math.min(1, (level - 1) / (enemy.baseMoreUntil - 1))), 3);
 
 // ------------------------------------------------------------------------------------------------ gear board
 

@@ -6,6 +6,7 @@ import {
   enemyAge,
   enemyBaseHp,
   gold,
+  isGun,
   levelGold,
   levelHardness,
   levelStrength,
@@ -59,69 +60,75 @@ const FIRST: Wave[][] = [
 const CHARACTERS: Wave[][] = [
   // newcomers
   [
-    [3, 3],
+    [3, 2],
     [8, 3],
     [9, 4],
-    [10, 4, 1],
-    [11, 5, 1],
-    [12, 6, 2],
+    [10, 5, 1],
+    [10, 6, 2],
+    [11, 8, 2],
+    [12, 10, 4],
   ],
   // archers behind a thin line
   [
-    [3, 2, 1],
-    [8, 3, 1],
-    [9, 2, 3],
-    [10, 4, 2],
-    [11, 3, 4],
-    [12, 4, 4],
+    [3, 2],
+    [8, 2, 1],
+    [9, 3, 2],
+    [10, 3, 3],
+    [10, 4, 4],
+    [12, 5, 6],
   ],
   // a crowd
   [
-    [3, 4],
-    [7, 5],
-    [7, 5],
-    [8, 6],
-    [9, 7],
-    [10, 8],
-    [12, 9],
+    [3, 3],
+    [7, 4],
+    [7, 5, 1],
+    [8, 7, 1],
+    [9, 9, 2],
+    [10, 12, 2],
+    [11, 14, 4],
   ],
   // the first heavy one
   [
-    [3, 3],
-    [8, 3, 1],
-    [10, 2, 0, 1],
-    [11, 4, 2],
-    [12, 4, 1, 1],
-    [12, 4, 2, 1],
+    [3, 2],
+    [9, 3, 1],
+    [10, 4, 1],
+    [10, 4, 1, 1],
+    [11, 6, 2, 1],
+    [12, 7, 3, 2],
   ],
   // all at once, then a pause
   [
-    [4, 4, 2],
+    [4, 3, 1],
     [14, 5, 2],
-    [15, 5, 3, 1],
-    [16, 6, 4, 1],
+    [15, 8, 3, 1],
+    [16, 11, 5, 2],
   ],
   // a stream that never ends
   [
-    [3, 2],
-    [5, 2, 1],
+    [3, 1],
     [5, 2],
-    [5, 3, 1],
+    [5, 2, 1],
     [5, 3],
-    [6, 3, 2],
-    [6, 4],
-    [6, 4, 2, 1],
-    [7, 5, 2],
+    [5, 3, 1],
+    [6, 4, 1],
+    [6, 5, 1],
+    [6, 5, 2],
+    [7, 7, 2, 1],
+    [7, 8, 3, 1],
   ],
   // the heavy ones come together
   [
-    [3, 3],
-    [10, 3, 2],
-    [11, 3, 1, 1],
-    [12, 4, 2, 1],
-    [13, 4, 2, 2],
+    [3, 2],
+    [10, 4, 1],
+    [11, 4, 2, 1],
+    [12, 6, 2, 2],
+    [13, 8, 3, 3],
   ],
 ];
+
+/** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
+const FORCE = [0.92, 0.9, 1.45, 1.02, 1.15, 1.25, 0.95];
+const force = (level: number) => (level <= FIRST.length ? 1 : FORCE[(level - 1) % FORCE.length]! * (level < 10 ? 0.85 : 1));
 
 /** What stands on the board when a level starts: gear and cell, the cells counted 1 to 18 in three rows of six. */
 const BOARDS: [gear: number, cell: number][][] = [
@@ -166,11 +173,12 @@ const crowd = (level: number) => 1 + Math.min(0.6, 0.07 * Math.floor((level - 1)
 function wavesOf(level: number): Wave[] {
   const waves = FIRST[level - 1] ?? CHARACTERS[(level - 1) % CHARACTERS.length]!;
   const more = crowd(level);
+  const lessGuns = isGun(enemyAge(level), 3) ? 0.5 : 1;
   return waves.map(([delay, melee, ranged = 0, heavy = 0]) => [
     delay,
     Math.round(melee * more),
     Math.round(ranged * more),
-    heavy,
+    Math.ceil(heavy * lessGuns),
   ]);
 }
 
@@ -207,7 +215,7 @@ function levelRow(level: number) {
     basehp,
     baseCoin: Number(((pay * gold.fromBase) / basehp).toPrecision(4)),
     CoinUp: Number(((pay * gold.fromKills) / killGold(waves)).toPrecision(4)),
-    AttributeMarkup: attribute(levelHardness(level)),
+    AttributeMarkup: attribute(levelHardness(level) * force(level)),
     GearPos: BOARDS[(level - 1) % BOARDS.length],
     ShopGears: FIRST_OFFER,
     PayGears: level > 3 && level % 3 === 1 ? [[BUBBLES[level % BUBBLES.length]!, 18]] : [],

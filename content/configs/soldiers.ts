@@ -1,5 +1,5 @@
 import { AGES, ageOf, CYCLES, slotOf, soldierArt, soldierId, soldierName } from './assets';
-import { soldierAttack, soldierHp, soldierLevels, soldierPrice, unlockPrice } from './curves';
+import { isGun, soldierAttack, soldierHp, soldierLevels, soldierPrice, unlockPrice } from './curves';
 
 /** By id; later art cycles put a rank before the name. */
 export const SOLDIERS = [
@@ -42,9 +42,6 @@ export const SOLDIERS = [
 ];
 export const RANKS = ['', '资深', '精英', '皇家'];
 
-/** Cannon and tank shoot; the other heavy ones ram. */
-const SHOOTING = new Set([12, 15]);
-
 export const soldierCfg = SOLDIERS.map((name, i) => {
   const id = i + 1;
   const age = ageOf(id);
@@ -52,7 +49,7 @@ export const soldierCfg = SOLDIERS.map((name, i) => {
   return {
     id,
     age,
-    ATKType: slot === 2 || SHOOTING.has(id) ? 2 : 1,
+    ATKType: slot === 2 || isGun(age, slot) ? 2 : 1,
     SoldType: slot,
     ...Object.fromEntries(RANKS.map((rank, cycle) => [`name${cycle + 1}`, rank + name])),
     spend: unlockPrice(age, slot),

@@ -11,9 +11,7 @@ import { seededRandom } from './random';
 import { scheduler } from './Scheduler';
 import { stopTweens, tweens } from './Tween';
 import { type TouchPhase, touches } from './touches';
-
-export const DESIGN_WIDTH = 750;
-export const DESIGN_HEIGHT = 1334;
+import { DESIGN_HEIGHT, DESIGN_WIDTH, view } from './view';
 
 /** A scene is a prefab of this bundle. Its children become the top of the tree; 'Canvas' is the scene's canvas. */
 const SCENES = 'scenes';
@@ -28,7 +26,7 @@ export interface System {
 class Engine extends Emitter {
   readonly scheduler = scheduler;
   readonly log = log;
-  readonly view = { width: DESIGN_WIDTH, height: DESIGN_HEIGHT };
+  readonly view = view;
   /** Frames per second at most. */
   frameRate = 60;
   frameCount = 0;

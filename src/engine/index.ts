@@ -20,3 +20,4 @@ export * from './TouchEvent';
 export { stopTweens, Tween, type TweenOptions, tween } from './Tween';
 export type { TouchPhase } from './touches';
 export * from './ui';
+export { DESIGN_HEIGHT, DESIGN_WIDTH } from './view';

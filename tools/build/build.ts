@@ -33,38 +33,46 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRes
   for (const name of only ?? []) if (!all.includes(name)) throw new Error(`content/${name} is no bundle`);
   const names = only ?? all;
   const workers = new Workers();
-  const built: string[] = [];
-  const faults: string[] = [];
   try {
-    const sources = await readSources(content, names, to.cache);
-    const build = async (source: BundleSource): Promise<void> => {
-      try {
-        if (!(await buildBundle(source, to, builderVersion(content, source.name), workers))) return;
-        built.push(source.name);
-        log(describe(join(to.content, source.name)));
-      } catch (error) {
-        faults.push(`${source.name}: ${(error as Error).stack ?? error}`);
-      }
-    };
-    await Promise.all(sources.map(build));
+    const result = await buildBundles(await readSources(content, names, to.cache), to, workers, log);
+    writePrefabList(content, all, to.content);
+    if (!only) {
+      removeOld(to.content, new Set([...all, 'fonts']));
+      const tables = names.flatMap((name) => readTables(join(to.content, name)));
+      const characters = charactersByLanguage(tables, literalsIn(join(HOME, 'src'), content, 'texts/'));
+      await buildFonts(characters, workers, join(to.content, 'fonts'), to.cache);
+    }
+    return result;
   } finally {
     await workers.close();
   }
-  writePrefabList(content, all, to.content);
-  if (only) return { built, faults };
+}
 
-  removeOld(to.content, new Set([...all, 'fonts']));
-  const tables = names.flatMap((name) => readTables(join(to.content, name)));
-  const characters = charactersByLanguage(tables, literalsIn(join(HOME, 'src'), content, 'texts/'));
-  await buildFonts(characters, join(to.content, 'fonts'), to.cache);
-  return { built, faults };
+async function buildBundles(
+  sources: BundleSource[],
+  to: Folders,
+  workers: Workers,
+  log: (line: string) => void,
+): Promise<BuildResult> {
+  const result: BuildResult = { built: [], faults: [] };
+  const version = { silent: builderVersion(false), sounding: builderVersion(true) };
+  const build = async (source: BundleSource): Promise<void> => {
+    try {
+      if (!(await buildBundle(source, to, version[source.sounds ? 'sounding' : 'silent'], workers))) return;
+      result.built.push(source.name);
+      log(describe(join(to.content, source.name)));
+    } catch (error) {
+      result.faults.push(`${source.name}: ${(error as Error).stack ?? error}`);
+    }
+  };
+  await Promise.all(sources.map(build));
+  return result;
 }
 
 /** Changes with the code that builds a bundle. */
-function builderVersion(content: string, bundle: string): string {
+function builderVersion(sounds: boolean): string {
   const dir = join(HOME, 'tools/build');
-  const hasSounds = existsSync(join(content, bundle, 'sounds'));
-  const files = filesIn(dir, '.ts', '.mjs').filter((file) => hasSounds || !file.startsWith('sound'));
+  const files = filesIn(dir, '.ts', '.mjs').filter((file) => sounds || !file.startsWith('sound'));
   return digest(...files.map((file) => readFileSync(join(dir, file))));
 }
 

@@ -5,6 +5,7 @@ import { afterAll, expect, test } from 'vitest';
 import { HOME, readJson } from './files';
 import { buildFonts, type FontState } from './fonts';
 import type { FontIndex } from './types';
+import { Workers } from './Workers';
 
 const DIR = join(HOME, `.build/fonts-${process.pid}`);
 afterAll(() => rmSync(DIR, { recursive: true, force: true }));
@@ -12,7 +13,9 @@ afterAll(() => rmSync(DIR, { recursive: true, force: true }));
 test('each language gets one small font with exactly its characters', async () => {
   const characters = { zh: '开始！→A', zh_tw: '開始', en: 'Start', jp: 'はじめる★\u{10fffd}' };
   const sets = Object.entries(characters).map(([language, text]) => [language, new Set(text)]);
-  await buildFonts(Object.fromEntries(sets), DIR, DIR);
+  const workers = new Workers();
+  await buildFonts(Object.fromEntries(sets), workers, DIR, DIR);
+  await workers.close();
 
   const { files, languages } = readJson<FontIndex>(join(DIR, 'index.json'))!;
   const held = (family: string) => {

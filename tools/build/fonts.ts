@@ -6,6 +6,7 @@ import subsetFont from 'subset-font';
 import { digest, readJson, sweep, write } from './files';
 import { charactersOf, mergeFonts } from './mergeFonts';
 import type { BuiltFile, FontIndex, FontMetrics, Language } from './types';
+import type { Workers } from './Workers';
 
 /** Latin and digits always come from this one, so that they look the same in every language. */
 const LATIN = { family: 'Lilita One', source: '@fontsource/lilita-one', file: 'lilita-one-latin-400-normal.woff2' };
@@ -27,7 +28,12 @@ export interface FontState {
 }
 
 /** Writes the fonts with the characters in use; those that no font has are noted for the check. */
-export async function buildFonts(characters: Record<Language, Set<string>>, dir: string, cache: string): Promise<void> {
+export async function buildFonts(
+  characters: Record<Language, Set<string>>,
+  workers: Workers,
+  dir: string,
+  cache: string,
+): Promise<void> {
   const languages = Object.keys(characters) as Language[];
   const statePath = join(cache, 'fonts.json');
   const key = digest(`${VERSION}`, ...languages.map((language) => [...characters[language]].sort().join('')));
@@ -40,20 +46,20 @@ export async function buildFonts(characters: Record<Language, Set<string>>, dir:
   const files: FontIndex['files'] = { [LATIN.family]: store(latin, 'latin', dir) };
   const result = {} as FontIndex['languages'];
   const missing = {} as FontState['missing'];
-  for (const language of languages) {
-    const families = [LATIN.family];
+  const build = async (language: Language): Promise<void> => {
     const metrics = measure(latinFont, own);
     const wanted = [...characters[language]].filter((char) => !own.has(char));
     const { font, without } = await cut(wanted, NOTO[language], join(cache, 'fonts'));
     missing[language] = without.join('');
-    if (font) {
-      const family = `Noto ${language}`;
-      families.push(family);
-      files[family] = store(await subsetFont(font, wanted.join(''), { targetFormat: 'woff2' }), language, dir);
-      Object.assign(metrics.widths, measure(create(font) as Font, wanted).widths);
-    }
-    result[language] = { families, metrics };
-  }
+    result[language] = { families: [LATIN.family], metrics };
+    if (!font) return;
+    const family = `Noto ${language}`;
+    result[language].families.push(family);
+    Object.assign(metrics.widths, measure(create(font) as Font, wanted).widths);
+    const packed = await workers.run<Uint8Array>('font', { font, text: wanted.join('') });
+    files[family] = store(Buffer.from(packed), language, dir);
+  };
+  await Promise.all(languages.map(build));
   const index: FontIndex = { files, languages: result };
   write(join(dir, 'index.json'), JSON.stringify(index));
   write(statePath, JSON.stringify({ key, missing } satisfies FontState));

@@ -23,6 +23,8 @@ export interface BundleSource {
   /** Changes when the code of the sources does, shared sources included. */
   key: string;
   prefabs: string[];
+  /** It has recipes of sounds. */
+  sounds: boolean;
   load(): Promise<Sources>;
 }
 
@@ -88,6 +90,7 @@ export async function readSources(content: string, names: string[], out: string)
       name,
       key,
       prefabs: prefabPaths(content, name),
+      sounds: existsSync(join(content, name, 'sounds')),
       load: async () => {
         const script = join(out, 'run', `${name}-${key}.mjs`);
         write(`${script}.map`, text(`${name}.js.map`));

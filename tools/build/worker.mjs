@@ -1,4 +1,4 @@
-// The two costly jobs, off the main thread. Plain JavaScript, because worker threads start without a loader.
+// The costly jobs, off the main thread. Plain JavaScript, because worker threads start without a loader.
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -130,6 +130,12 @@ const jobs = {
       write(target, await image.webp({ ...options, effort: 4 }).toBuffer());
     }
     return { bytes: statSync(target).size };
+  },
+
+  /** Packs a font; the subsetter rebuilds the tables that it lacks. */
+  async font({ font, text }) {
+    const { default: subsetFont } = await import('subset-font');
+    return subsetFont(Buffer.from(font), text, { targetFormat: 'woff2' });
   },
 };
 

@@ -15,7 +15,9 @@ function arms(r: number, count: number, colour: string, twist: number, width: nu
       return `${(radius * Math.cos(a)).toFixed(1)} ${(radius * Math.sin(a)).toFixed(1)}`;
     });
   const step = (2 * Math.PI) / count;
-  const arm = `M${edge(0).join('L')}L${edge(width * step).reverse().join('L')}Z`;
+  const arm = `M${edge(0).join('L')}L${edge(width * step)
+    .reverse()
+    .join('L')}Z`;
   return Array.from({ length: count }, (_, i) => group(0, 0, fill(arm, colour), 1, (i * 360) / count)).join('');
 }
 

@@ -51,10 +51,10 @@ export function resultScene(path: string, y: number): NodeDesc {
     { y },
     node(
       'rays',
-      { y: 90, opacity: 62 },
+      { y: 90, opacity: 46 },
       part(Graphics, { paths: [{ shapes: wedges, fill: { color: LIGHT, alpha: 1 }, stroke: null }] }),
     ),
-    picture('effect/glow', { w: 620, h: 620, y: 90 }),
+    picture('effect/glow', { w: 760, h: 760, y: 90 }),
     confetti('shower', { rate: 11 }),
     confetti('burst', {
       burst: 26,
@@ -70,7 +70,7 @@ export function resultScene(path: string, y: number): NodeDesc {
     hero('middle', 0, 1.3),
     box(
       'stars',
-      { x: -40, y: 128 },
+      { x: -176, y: 132 },
       [0, 1, 2].map(() => icon('star', { size: 30 })),
     ),
     part(ResultScene, {

@@ -30,7 +30,7 @@ const AGES = `${PANEL}/ages`;
 const BASE = `${PANEL}/ndHomeBase`;
 const ROLES = `${PANEL}/roles`;
 /** A row, without the ink line. */
-const ROW = { w: 710, h: 134 };
+const ROW = { w: 702, h: 134 };
 const BUTTON = { w: 200, x: 243, y: 4 };
 const PLATE = 114;
 
@@ -48,18 +48,18 @@ const price = (y: number, size: number, room: number, word?: string): NodeDesc =
 const ages = (): NodeDesc =>
   box(
     'ages',
-    { w: 716, h: 428 },
-    panel({ w: 716, h: 392, y: -16, titleName: 'labTimeLine' }),
-    ageView({ path: `${AGES}/ndLeft`, w: 252, x: -200, y: 28 }),
-    ageView({ path: `${AGES}/ndRight`, w: 252, x: 200, y: 28, look: 'gold' }),
+    { w: 704, h: 432 },
+    panel({ w: 704, h: 396, y: -18, titleName: 'labTimeLine' }),
+    ageView({ path: `${AGES}/ndLeft`, w: 244, x: -200, y: 22 }),
+    ageView({ path: `${AGES}/ndRight`, w: 244, x: 200, y: 22, look: 'gold' }),
     box(
       'ndMid',
       {},
-      picture('panel/arrow', { name: 'arrow', w: 112, h: 102, y: 36 }),
-      button({ name: 'btnEvo', w: 370, height: 84, y: -146 }, price(4.5, 37, 336, '进化')),
+      picture('panel/arrow', { name: 'arrow', w: 112, h: 102, y: 28 }),
+      button({ name: 'btnEvo', w: 370, height: 84, y: -152 }, price(4.5, 37, 336, '进化')),
     ),
     travel(),
-    iconButton({ name: 'btnAgeInfo', icon: 'hourglass', size: 66, iconSize: 44, x: 342, y: 164 }),
+    iconButton({ name: 'btnAgeInfo', icon: 'hourglass', size: 66, iconSize: 44, x: 322, y: 166 }),
   );
 
 const travel = (): NodeDesc => {
@@ -72,12 +72,12 @@ const travel = (): NodeDesc => {
     );
   return box(
     'ndTimeLine',
-    { y: 34 },
+    { y: 28 },
     node('portal', { w: 640, h: 220 }, part(Sprite, { frame: pic('prefabs', 'ages/portal'), sizeMode: 'custom' })),
     drifting('from', -216, 13),
     drifting('to', 216, -11),
     button(
-      { name: 'btnTimeLine', w: 440, height: 104, y: -162 },
+      { name: 'btnTimeLine', w: 440, height: 104, y: -164 },
       text({ name: 'labName', key: '前往下一时间线', size: 28, y: 27, w: 400 }),
       price(-14, 36, 400),
       text({ name: 'labName1', key: '免费前往下一时间线', size: 34, y: 5, w: 400 }),
@@ -118,7 +118,11 @@ const head = (path: string, x: number, scale: number, hasLock: boolean): NodeDes
     node('icon', { w: 92, h: 92, y: 3 }, part(Sprite, { sizeMode: 'custom' })),
     node('figure', { y: -38 }, part(Skeleton)),
     hasLock && icon('lock', { name: 'lock', size: 52, x: 32, y: -30 }),
-    part(SoldierHead, { icon: at(`${path}/icon`, Sprite), figure: at(`${path}/figure`, Skeleton) }),
+    part(SoldierHead, {
+      icon: at(`${path}/icon`, Sprite),
+      figure: at(`${path}/figure`, Skeleton),
+      ...(hasLock && { lock: at(`${path}/lock`) }),
+    }),
   );
 
 const attribute = (name: string, sign: 'sword' | 'heart', x: number): NodeDesc =>

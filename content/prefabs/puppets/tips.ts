@@ -67,7 +67,8 @@ const travel = stack(
         ring: clock(-0.7),
         short: clock(1.6),
         long: clock(7),
-        light: (t) => size(0.02 + 10.5 * span(t, 0.5, 0.64) ** 3, { alpha: span(t, 0.5, 0.52) * (1 - span(t, 0.74, 1)) }),
+        light: (t) =>
+          size(0.02 + 10.5 * span(t, 0.5, 0.64) ** 3, { alpha: span(t, 0.5, 0.52) * (1 - span(t, 0.74, 1)) }),
       },
       events: [{ t: ARRIVAL, name: 'appear' }],
     },
@@ -107,7 +108,10 @@ const lock = stack(
     shackle: { svg: shackle, r: 60, scale: 4 },
     lock: { svg: body, r: 60, scale: 4 },
     ...Object.fromEntries(
-      SPARKS.map(([name]) => [name, { svg: group(0, 0, fill(star(0, 0, 12, 4, 4, -90, 1), '#fff6b8')), r: 14, scale: 3 }]),
+      SPARKS.map(([name]) => [
+        name,
+        { svg: group(0, 0, fill(star(0, 0, 12, 4, 4, -90, 1), '#fff6b8')), r: 14, scale: 3 },
+      ]),
     ),
   },
   {

@@ -26,16 +26,16 @@ const at: Matrix = new Float64Array(6);
 export class SkeletonPainter extends Painter<Skeleton> {
   /** What each slot shows. */
   private parts: (Part | null)[] = [];
-  private clip: SkeletonClip | undefined;
+  private played: SkeletonClip | undefined;
 
   override paint(batch: Batch, place: Matrix): void {
     const { part: skeleton, node, alpha } = this;
     const { data } = skeleton;
     if (!data) return;
     const clip = data.clips[skeleton.current];
-    if (this.stale || clip !== this.clip) this.prepare(data);
+    if (this.stale || clip !== this.played) this.prepare(data);
     else if (clip) for (const { slot } of clip.swaps) this.renew(slot);
-    this.clip = clip;
+    this.played = clip;
     skeleton.pose(pose);
     const { tint } = node;
     const plain = packColor(tint, alpha);

@@ -1,6 +1,6 @@
 import { Component } from '../Component';
-import { engine } from '../Engine';
 import type { Rect, Vec2 } from '../math';
+import { view } from '../view';
 
 const running: Camera[] = [];
 const STILL: Readonly<Vec2> = { x: 0, y: 0 };
@@ -24,7 +24,7 @@ export class Camera extends Component {
 
   /** The part of the world that the window shows. */
   get bounds(): Rect {
-    const { width, height } = engine.view;
+    const { width, height } = view;
     return { x: this.node.worldX - width / 2, y: this.node.worldY - height / 2, width, height };
   }
 

@@ -17,7 +17,7 @@ export default prefab(() =>
       btnGet: at('root/btnGet'),
       scene: at('root/scene', ResultScene),
     }),
-    backdrop({ darkness: 190 }),
+    backdrop({ darkness: 205 }),
     box(
       'root',
       {},

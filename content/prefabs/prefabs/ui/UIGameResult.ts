@@ -2,7 +2,7 @@ import { at, Label, Layout, node, ProgressBar, part, prefab, Sprite } from '@/en
 import { OpenAin } from '@/framework';
 import { UIGameResult } from '@/worlds/main/screens/UIGameResult';
 import { ResultScene } from '@/worlds/shared/result/ResultScene';
-import { backdrop, bar, box, button, icon, kitPicture, panel, reward, ribbon, text } from '../../../interface/kit';
+import { backdrop, bar, box, bubble, button, kitPicture, panel, reward, ribbon, text } from '../../../interface/kit';
 import { resultScene } from '../../parts/resultScene';
 
 const REWARD = { w: 236, h: 170 };
@@ -21,19 +21,20 @@ export default prefab(() =>
       tagImgs: [kitPicture('ribbon/blue-112'), kitPicture('ribbon/red-112')],
       labTitle: at('root/ribbon/text', Label),
       scene: at('root/scene', ResultScene),
+      ndVictory: at('root/heading'),
       ndDefeat: at('root/defeat'),
       barBeaten: at('root/defeat/bar', ProgressBar),
       labBeaten: at('root/defeat/labBeaten', Label),
-      labAdvice: at('root/defeat/labAdvice', Label),
+      labAdvice: at('root/defeat/advice/labAdvice', Label),
     }),
-    backdrop({ darkness: 190 }),
+    backdrop({ darkness: 205 }),
     box(
       'root',
       {},
       resultScene('root/scene', 205),
       panel({ w: 616, h: 396, y: -28 }),
       ribbon({ w: 526, height: 112, y: 149 }),
-      text({ key: '关卡奖励', size: 30, style: 'ink', y: 27, w: 480 }),
+      text({ name: 'heading', key: '关卡奖励', size: 30, style: 'ink', y: 27, w: 480 }),
       node(
         'rewards',
         { w: 540, h: REWARD.h, y: -90 },
@@ -54,11 +55,10 @@ export default prefab(() =>
       button({ name: 'btnGet', w: 294, y: -441, key: '领取' }),
       box(
         'defeat',
-        { y: -560 },
-        bar({ w: 400, height: 34, colour: 'red' }),
-        text({ name: 'labBeaten', size: 24, w: 380 }),
-        icon('bulb', { size: 44, x: -288, y: -58 }),
-        text({ name: 'labAdvice', size: 26, y: -58, w: 520 }),
+        {},
+        bar({ w: 440, height: 34, colour: 'red', y: 30 }),
+        text({ name: 'labBeaten', size: 25, y: 30, w: 420 }),
+        bubble({ name: 'advice', w: 330, h: 128, x: 176, y: 362, tail: -96, size: 25, textName: 'labAdvice' }),
       ),
     ),
   ),

@@ -1,7 +1,7 @@
 import { Component, Label, type Node } from '@/engine';
 import type { DungeonRow } from '@/player';
 
-const label = (step: Node, name: string): Label => step.getChildByName(name)!.getComponent(Label)!;
+const label = (step: Node, path: string): Label => step.getChildByPath(path)!.getComponent(Label)!;
 
 /**
  * Some of a dungeon's levels, side by side around the chosen one. Each of its steps has three looks, "won", "open" and
@@ -24,7 +24,7 @@ export class DungeonLadder extends Component {
       const looks = { won: level < won, open: level === won, closed: level > won };
       for (const [name, isShown] of Object.entries(looks)) step.getChildByName(name)!.active = isShown;
       label(step, 'labName').text = row.name;
-      label(step, 'labReward').text = String(row.luck);
+      label(step, 'reward/labReward').text = String(row.luck);
       if (level === chosen) mark.setPosition(step.x, step.y);
     });
   }

@@ -21,7 +21,9 @@ export abstract class GameResult extends BaseUI {
   tagImgs: SpriteFrame[] = [];
   labTitle!: Label;
   scene!: ResultScene;
-  /** How close it was, and what helps next time. */
+  /** Stands over the rewards. */
+  ndVictory!: Node;
+  /** Takes its place, with how close it was and what helps next time. */
   ndDefeat!: Node;
   barBeaten!: ProgressBar;
   labBeaten!: Label;
@@ -52,6 +54,7 @@ export abstract class GameResult extends BaseUI {
     for (const [item, amount] of this.rewards) showAmount(item, amount);
     this.titleTagSp.frame = this.tagImgs[isWin ? 0 : 1] ?? null;
     this.labTitle.text = this.T(isWin ? '胜利' : '战败');
+    this.ndVictory.active = isWin;
     this.ndDefeat.active = !isWin;
     if (isWin) scene.celebrate(world, rewards);
     else {

@@ -16,6 +16,8 @@ const BETWEEN = 0.08;
 /** The part of a blow at which the weapon is up. */
 const RAISED = 0.36;
 const HOP = { height: 34, seconds: 0.17, rest: 0.5 };
+/** Where a beaten soldier lies. */
+const FALLEN = -110;
 const DIZZY = { width: 46, height: 13, speed: 3.2 };
 
 /** What surrounds the news of a battle's end: soldiers who cheer in the light, or one who has seen stars. */
@@ -42,7 +44,10 @@ export class ResultScene extends BaseCtrl {
   console(from: ResultPlayer, rewards: readonly Node[]): void {
     this.setJoy(false);
     const [hero] = this.heroes;
-    if (hero) this.dress(from, hero, 1, () => hero.setAnimation(0, 'die'));
+    if (hero) {
+      hero.node.x = FALLEN;
+      this.dress(from, hero, 1, () => hero.setAnimation(0, 'die'));
+    }
     popUp(rewards);
   }
 

@@ -8,7 +8,10 @@ const HEIGHT = 128;
 const LARGEST = 0.72;
 const HOP = 18;
 
-/** A soldier on his plate: in person when he serves, else a picture of his head. */
+/** `serving` soldiers stand there in person; of others one sees the head. */
+export type Presence = 'serving' | 'following' | 'locked';
+
+/** A soldier on his plate. */
 export class SoldierHead extends BaseCtrl {
   icon!: Sprite;
   figure!: Skeleton;
@@ -17,15 +20,18 @@ export class SoldierHead extends BaseCtrl {
   private ground: number | null = null;
   private shown = '';
 
-  show({ player, tables }: AgeWorld, soldier: SoldierRow, isServing: boolean): void {
+  show({ player, tables }: AgeWorld, soldier: SoldierRow, presence: Presence): void {
     const line = player.getUserData().getTimeLineNum(true);
-    const name = `${line}/${soldier.id}/${isServing}`;
+    const name = `${line}/${soldier.id}/${presence}`;
     if (name === this.shown) return;
     this.shown = name;
     const art = tables.getTroopTimeResCfg(line, soldier.id);
     const isWanted = () => name === this.shown;
+    const isServing = presence === 'serving';
     this.icon.node.active = !isServing;
+    this.icon.grey = presence === 'locked';
     this.figure.node.active = isServing;
+    if (this.lock) this.lock.active = presence === 'locked';
     if (!art) return;
     if (isServing)
       this.loadResFromBundle(...art.spineRes, SkeletonData, (data) => isWanted() && this.wake(data));

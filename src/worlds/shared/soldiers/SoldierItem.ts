@@ -5,7 +5,7 @@ import { type AgeWorld, pay } from './AgeWorld';
 import { type Growing, raiseSoldier, type SoldierState, soldierState } from './growth';
 import { onPrice, showPrice } from './priceButton';
 import { splitNumStr } from './rowNumbers';
-import { SoldierHead } from './SoldierHead';
+import { type Presence, SoldierHead } from './SoldierHead';
 import { swell } from './swell';
 
 /** Where the first head and the words stand, alone and beside a successor. */
@@ -53,8 +53,8 @@ export abstract class SoldierItem extends BaseCtrl {
     const user = world.player.getUserData();
     const serves = isUnlocked || !!successor;
     this.lblName.text = this.T(soldier[`name${user.getTimeLineNum(true)}` as 'name1']);
-    this.showHead(this.ndHead1, soldier, serves);
-    if (successor) this.showHead(this.ndHead2, successor, false);
+    this.showHead(this.ndHead1, soldier, serves ? 'serving' : 'locked');
+    if (successor) this.showHead(this.ndHead2, successor, 'following');
     this.arrange(!!successor);
     this.ndFlag.active = isUnlocked;
     this.ndFlag.getComponentInChildren(Label)!.text = `Lv.${state.stage}`;
@@ -66,8 +66,8 @@ export abstract class SoldierItem extends BaseCtrl {
     if (price !== undefined) showPrice(btn, this.lblBtnText, price, user.getGoldNum());
   }
 
-  private showHead(head: Node, soldier: SoldierRow, isServing: boolean): void {
-    head.getComponent(SoldierHead)!.show(this.world, soldier, isServing);
+  private showHead(head: Node, soldier: SoldierRow, presence: Presence): void {
+    head.getComponent(SoldierHead)!.show(this.world, soldier, presence);
     const frame = this.bgImgs[(soldier.QualityBack || 1) - 1];
     if (frame) head.getComponent(Sprite)!.frame = frame;
   }

@@ -1,0 +1,165 @@
+import { type EditBox, Label, type Node, type Slider } from '@/engine';
+import { AudioMgr, BaseEventName, BaseUI, CacheUtils, LanguageMgr, LanguageType, services } from '@/framework';
+import { Platform, PlatformSetting, SdkMgr, ServerDataCfg, SwitchID } from '@/platform';
+import { enumVentrelGoodsCfg, type GiftRow } from '@/player';
+import type { SettingsWorld } from './SettingsWorld';
+import { wipeSave } from './wipeSave';
+
+/** Each language in its own words. */
+export const LANGUAGE_NAMES: Partial<Record<LanguageType, string>> = {
+  [LanguageType.zh]: '简体中文',
+  [LanguageType.zh_tw]: '繁體中文',
+  [LanguageType.en]: 'English',
+};
+/** Places of the effect slider at which one hears how loud it is. */
+const NOTCHES = 10;
+/** Of the vibration switch's knob, to the left when it is on. */
+const KNOB = 35;
+
+/** Volumes, vibration, and what else the host lets a player set. All of it counts at once. */
+export abstract class GameSettings extends BaseUI {
+  musicSlider!: Slider;
+  effectSlider!: Slider;
+  btnClose!: Node;
+  editInput!: EditBox;
+  btnExchange!: Node;
+  version!: Label;
+  btnCleardata!: Node;
+  /** "qx_sz_k" lights it up while vibration is on; "qx_sz_hd" is its knob. */
+  btnShark!: Node;
+  btnChangeLang: Node | null = null;
+  /** Opens the testers' panel. */
+  title!: Node;
+  /** The settings, and the question that takes their place before everything is deleted. */
+  ndPage!: Node;
+  ndWipe!: Node;
+  btnWipe!: Node;
+  btnKeep!: Node;
+
+  private exchangeCode = '';
+  private exit: (() => void) | null = null;
+  private isLeft = false;
+  private notch = 0;
+
+  protected abstract readonly world: SettingsWorld;
+
+  /** A gift code to begin with, and what goes on when the player has closed the screen. */
+  override init(exchangeCode = '', exit: (() => void) | null = null): void {
+    super.init();
+    Object.assign(this, { exchangeCode, exit });
+  }
+
+  override onEnable(): void {
+    const audio = AudioMgr.getInstance();
+    this.musicSlider.progress = audio.getMusicVolume();
+    this.effectSlider.progress = audio.getEffectVolume();
+    this.notch = notchOf(this.effectSlider);
+  }
+
+  override start(): void {
+    const { world, btnChangeLang, btnExchange } = this;
+    if (btnChangeLang) btnChangeLang.parent!.active = isOn(world.language?.hosts);
+    btnExchange.parent!.active = isOn(world.codeHosts);
+    this.btnCleardata.active = this.canWipe;
+    if (this.exchangeCode) this.editInput.text = this.exchangeCode;
+    this.version.text = world.version;
+    this.bindControls();
+    this.bindGMEvents();
+    this.updateShake();
+    this.showLanguage();
+    this.ask(false);
+  }
+
+  override onClose(): void {
+    if (this.isLeft) this.exit?.();
+  }
+
+  private bindControls(): void {
+    const audio = AudioMgr.getInstance();
+    this.musicSlider.node.on('slide', ({ progress }: Slider) => audio.setMusicVolume(progress), this);
+    this.effectSlider.node.on('slide', this.setEffects, this);
+    this.btnClose.on('click', this.leave, this);
+    this.btnShark.on('click', this.turnShake, this);
+    this.btnExchange.on('click', this.onExchangeCode, this);
+    this.btnCleardata.on('click', () => this.ask(true), this);
+    this.btnKeep.on('click', () => this.ask(false), this);
+    this.btnWipe.on('click', wipeSave, this);
+    this.btnChangeLang?.on('click', () => this.openUI(this.world.language!.screen), this);
+    this.addEvent(BaseEventName.Language, this.showLanguage);
+  }
+
+  bindGMEvents(): void {
+    const { testers } = this.world;
+    const isTested = SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe_ABD);
+    if (testers && (isTested || isOn([Platform.WEB_LINK, Platform.EDITOR])))
+      this.title.on('touchend', () => this.openUI(...testers), this);
+  }
+
+  private leave(): void {
+    this.isLeft = true;
+    this.closeUI();
+  }
+
+  private setEffects(slider: Slider): void {
+    const audio = AudioMgr.getInstance();
+    audio.setEffectVolume(slider.progress);
+    if (this.notch === notchOf(slider)) return;
+    this.notch = notchOf(slider);
+    audio.playAudioButtonClicked();
+  }
+
+  private turnShake(): void {
+    CacheUtils.setPlayShock(!CacheUtils.canPlayShock());
+    SdkMgr.getInstance().shark();
+    this.updateShake();
+  }
+
+  updateShake(): void {
+    const isShaking = CacheUtils.canPlayShock();
+    this.btnShark.getChildByName('qx_sz_k')!.active = isShaking;
+    this.btnShark.getChildByName('qx_sz_hd')!.setPosition(isShaking ? -KNOB : KNOB, 0);
+  }
+
+  private showLanguage(): void {
+    const name = LANGUAGE_NAMES[LanguageMgr.getInstance().getCurrentLanguage()];
+    const label = this.btnChangeLang?.getChildByName('labName')?.getComponent(Label);
+    if (label && name) label.text = name;
+  }
+
+  // ---------------------------------------------------------------------------------------------- gift codes
+
+  onExchangeCode(): void {
+    const gift = this.world.codes.redeem(this.editInput.text);
+    services.tip(typeof gift === 'string' ? gift : gift.gift_name);
+    if (typeof gift !== 'string') this.pay(gift);
+  }
+
+  private pay({ rewards }: GiftRow): void {
+    const { user } = this.world;
+    const from = this.node.worldPosition;
+    for (const [goods, amount] of rewards) {
+      if (goods === enumVentrelGoodsCfg.Coin) user.addGoldNum(amount, from);
+      else if (goods === enumVentrelGoodsCfg.Diamond) user.addDiamondNum(amount, from);
+    }
+    CacheUtils.flush();
+  }
+
+  // ---------------------------------------------------------------------------------------------- deleting the save
+
+  private get canWipe(): boolean {
+    const { wechatOpened, douyinOpened } = ServerDataCfg[PlatformSetting.currentApp] ?? {};
+    return (
+      (isOn([Platform.WECHAT]) && !!wechatOpened) ||
+      (isOn([Platform.BYTEDANCE]) && !!douyinOpened) ||
+      isOn(this.world.wipeHosts)
+    );
+  }
+
+  private ask(isAsking: boolean): void {
+    this.ndPage.active = !isAsking;
+    this.ndWipe.active = isAsking;
+  }
+}
+
+const notchOf = ({ progress }: Slider): number => Math.round(progress * NOTCHES);
+const isOn = (platforms: readonly Platform[] = []): boolean => platforms.includes(PlatformSetting.currentPlatform);
