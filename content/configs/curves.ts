@@ -19,8 +19,8 @@ export const gold = {
   /** Growth per level. The gold gear and the gold offer grow by the same 1.2 in code: leave it. */
   growth: 1.2,
   /** Shares of the first win. The rest is the level's reward, which is paid once. */
-  fromKills: 0.35,
-  fromBase: 0.2,
+  fromKills: 0.45,
+  fromBase: 0.15,
   /** Gold of one kill before the level's multiplier, by soldier type. */
   perKill: [1, 2, 4],
   /** A new player's purse. */
@@ -82,12 +82,12 @@ export const baseHp = (age: number, level = 1) =>
 
 export const enemy = {
   /** How strong the enemies of level 1 are beside the own soldiers of age 1, level 1. */
-  start: 0.3,
+  start: 0.27,
   /** Growth per level while the player still gains ages … */
   growth: 1.14,
   /** … and after this level, when only upgrades and cards help. */
-  lateFrom: 74,
-  lateGrowth: 1.045,
+  lateFrom: 70,
+  lateGrowth: 1.05,
   /** The last wave of a level against its first. */
   lastWave: 1.8,
   /** The enemies' age rises every so many levels. */
@@ -98,7 +98,7 @@ export const enemy = {
   baseMoreUntil: 8,
   /** Board experience and meat of one kill by soldier type. */
   exp: [2, 3, 6],
-  meat: [1, 1, 3],
+  meat: [1, 2, 5],
 };
 export const enemyAge = (level: number) => Math.min(agePrice.length, Math.ceil(level / enemy.levelsPerAge));
 /** Strength of a level's enemies, with the own soldiers of age 1, level 1 as the measure. */
@@ -128,8 +128,8 @@ export const board = {
   meatPerLevel: 10,
   refresh: 10,
   /** Experience to the next board level: first, growth; experience per second. */
-  levelExp: 8,
-  levelExpGrowth: 1.3,
+  levelExp: 10,
+  levelExpGrowth: 1.4,
   levels: 20,
   autoExp: 0.5,
   /** Share of its price that a sold gear gives back. */

@@ -127,7 +127,7 @@ const CHARACTERS: Wave[][] = [
 ];
 
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
-const FORCE = [0.92, 0.9, 1.45, 1.02, 1.15, 1.25, 0.95];
+const FORCE = [0.95, 0.85, 1.45, 1.05, 1.15, 1.15, 0.95];
 const force = (level: number) => (level <= FIRST.length ? 1 : FORCE[(level - 1) % FORCE.length]! * (level < 10 ? 0.85 : 1));
 
 /** What stands on the board when a level starts: gear and cell, the cells counted 1 to 18 in three rows of six. */

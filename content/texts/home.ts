@@ -26,7 +26,7 @@ export default {
   开始: { en: 'Start', jp: '開始' },
   主页: { en: 'Home', jp: 'ホーム' },
   士兵: { en: 'Soldiers', jp: '兵士' },
-  副本: { en: 'Dungeons', jp: 'ダンジョン' },
+  副本: { en: 'Daily Dungeon', jp: 'デイリーダンジョン' },
   地牢: { en: 'Dungeons', jp: 'ダンジョン' },
   卡牌: { en: 'Cards', jp: 'カード' },
   世界: { en: 'Worlds', jp: 'ワールド' },

@@ -15,11 +15,15 @@ const language = () => LanguageMgr.getInstance().getCurrentLanguage();
 it('walks its steps up to the open hub', async () => {
   startApp();
   const steps = new Set<string>();
+  let frames = 0;
   await waitFor(() => {
+    if (steps.size > 1) frames++;
     if (percent()) steps.add(`${percent()} ${inView('progress/ghost')!.getComponent(Sprite)!.fillRange}`);
     return isPlayable();
   });
   expect([...steps]).toEqual(['0% 0', '10% 0.1', '30% 0.3', '50% 0.5', '75% 0.75', '90% 0.9']);
+  // With everything at hand the framework itself takes less than 0.3 s.
+  expect(frames / 60).toBeLessThan(0.3);
   expect(engine.errors).toEqual([]);
   expect(UIMgr.getInstance().getOpenIds()).toEqual([UIID.UITouch, UIID.UITop, UIID.UIHome]);
 });

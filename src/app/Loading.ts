@@ -1,6 +1,5 @@
 import { Component, engine, type Label, type Node, type Sprite } from '@/engine';
 import {
-  type Answer,
   AudioMgr,
   BaseEventName,
   CacheUtils,
@@ -43,7 +42,8 @@ const COUNTRIES: Record<string, LanguageType> = {
   US: LanguageType.en,
 };
 
-type Job = (answer: Answer<unknown>) => void;
+/** Something to load; tells exactly one of both. */
+type Job = (answer: { done(): void; fail(error: string): void }) => void;
 
 const isOn = (...platforms: Platform[]): boolean => platforms.includes(PlatformManager.currentPlatform);
 
@@ -157,27 +157,17 @@ export class Loading extends Component {
   }
 
   private loadMap(): void {
-    // The hub begins with its landscape; without it, it waits for it behind its buttons.
-    const landscape: Job = (answer) => {
-      const { done } = answer as { done(value: unknown): void };
-      const user = PlayerMgr.getInstance().getUserData();
-      const age = VentrelDataMgr.getInstance().getLevelCfgById(user.getLevel())?.base;
-      const picture = user.getTimeLineAgeCfg(0, age)?.bg;
-      ResourceMgr.getInstance().preload(EvoluBundelName.EvoluMap, picture ? [picture] : [], { done, fail: done });
-    };
-    this.work([bundle(EvoluBundelName.EvoluMap), landscape], () => this.setProcessLoad(LoadingProcess.EndLoading));
+    this.work([bundle(EvoluBundelName.EvoluMap)], () => this.setProcessLoad(LoadingProcess.EndLoading));
   }
 
   private loadHub(): void {
     this.say(TextConfig.Guide4);
     // Without the cover a switch of worlds is less pretty, but works.
     ResourceMgr.getInstance().preload('prefabs', ['ui/UIWorldLoading']);
-    const hub: Job = (answer) => UIMgr.getInstance().preLoadUI(UIID.UIHome, answer as Answer<void>);
-    const scene: Job = (answer) => {
-      const { done, fail } = answer as { done(value: unknown): void; fail(error: string): void };
-      engine.loadScene(this.sceneName, (error) => (error ? fail(String(error)) : done(null)));
-    };
-    this.work([hub, scene], () => {});
+    const hub: Job = (answer) => UIMgr.getInstance().preLoadUI(UIID.UIHome, answer);
+    const scene: Job = ({ done, fail }) =>
+      engine.loadScene(this.sceneName, (error) => (error ? fail(String(error)) : done()));
+    this.work([hub, landscape, scene], () => {});
   }
 
   /** Does one job after the other. A job that fails waits for the player to try it again. */
@@ -225,3 +215,11 @@ const bundle =
   (name: string): Job =>
   (answer) =>
     ResourceMgr.getInstance().loadBundle(name, answer);
+
+/** The hub begins with its landscape; without one it is playable too. */
+const landscape: Job = ({ done }) => {
+  const user = PlayerMgr.getInstance().getUserData();
+  const age = VentrelDataMgr.getInstance().getLevelCfgById(user.getLevel())?.base;
+  const picture = user.getTimeLineAgeCfg(0, age)?.bg;
+  ResourceMgr.getInstance().preload(EvoluBundelName.EvoluMap, picture ? [picture] : [], { done, fail: done });
+};

@@ -57,7 +57,7 @@ const sparks = (places: readonly (readonly [number, number, number])[]) =>
 
 /** The way into the next time line, as a picture in the soldier tab; what was and what comes will drift past the clock. */
 export const portal = (w: number, h: number): string => {
-  const border = roundRect(-w / 2 + 6, -h / 2 + 6, w - 12, h - 12, 24);
+  const border = roundRect(-w / 2, -h / 2, w, h, 14);
   const [long, short] = clockHands(62);
   return (
     fill(border, DEPTH[0]!) +

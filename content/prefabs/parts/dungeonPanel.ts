@@ -48,10 +48,10 @@ export const dungeonPanel = (): NodeDesc =>
     plate({ look: 'sign', w: 280, y: 506, key: '地牢' }),
     node(
       'foe',
-      { y: -446 },
+      { y: -418 },
       picture('effect/shadow', { w: 330, h: 70 }),
       node('boss', { scaleX: -0.92, scaleY: 0.92 }, part(Skeleton)),
-      plate({ name: 'name', look: 'own', w: 270, y: -42, textName: 'labBoss' }),
+      plate({ name: 'name', look: 'own', w: 290, y: -46, textName: 'labBoss' }),
       part(DungeonFoes, { boss: at(`${NAME}/foe/boss`, Skeleton), labBoss: at(`${NAME}/foe/name/labBoss`, Label) }),
     ),
     entry('item1', 'door1', '副本'),

@@ -32,17 +32,17 @@ const figure = (name: string, x: number, scale: number): NodeDesc =>
 const scene = (): NodeDesc =>
   node(
     'scene',
-    { y: 232 },
+    { y: 197 },
     part(Sprite, { frame: pic('prefabs', 'dungeon/scene') }),
     box(
       'floor',
-      { y: -100 },
+      { y: -118 },
       figure('left', -92, 0.84),
       figure('right', 92, 0.84),
       figure('middle', 0, 0.96),
       figure('boss', 0, 0.5),
     ),
-    plate({ name: 'name', look: 'own', w: 270, y: -128, textName: 'labBoss' }),
+    plate({ name: 'name', look: 'own', w: 290, y: 116, textName: 'labBoss' }),
     part(DungeonFoes, {
       boss: at(`${SCENE}/floor/boss`, Skeleton),
       soldiers: ['middle', 'left', 'right'].map((name) => at(`${SCENE}/floor/${name}`, Skeleton)),
@@ -66,7 +66,7 @@ const step = (_: unknown, i: number): NodeDesc =>
 const ladder = (): NodeDesc =>
   node(
     'ladder',
-    { y: 22 },
+    { y: -40 },
     stretched('panel/well', { name: 'rope', w: (STEPS - 1) * PITCH, h: 24 }),
     picture('effect/glow', { name: 'mark', w: 150, h: 150 }),
     Array.from({ length: STEPS }, step),
@@ -104,17 +104,17 @@ export const dungeonSel = (
       ladder: at(LADDER, DungeonLadder),
     }),
     scene(),
-    plate({ name: 'level', look: 'sign', w: 190, y: 372, textName: 'labName' }),
-    stepButton({ name: 'btnSub', x: -290, y: 232, back: true }),
-    stepButton({ name: 'btnAdd', x: 290, y: 232 }),
+    plate({ name: 'level', look: 'sign', w: 200, y: 46, textName: 'labName' }),
+    stepButton({ name: 'btnSub', x: -290, y: 197, back: true }),
+    stepButton({ name: 'btnAdd', x: 290, y: 197 }),
     ladder(),
-    reward({ name: 'ndItemDiamond', icon: 'gem', w: 220, h: 150, y: -170 }),
+    reward({ name: 'ndItemDiamond', icon: 'gem', w: 220, h: 132, y: -205 }),
     inLine(
-      { name: 'Layout1', y: -282, gap: 10 },
+      { name: 'Layout1', y: -298, gap: 10 },
       icon(keys[0] ?? 'key', { name: 'sprKey', size: 44 }),
       text({ key: '今日免费次数', size: 27, style: 'ink' }),
       text({ name: 'labNum', size: 30, style: 'ink' }),
     ),
-    button({ name: 'btnJoin', colour: 'yellow', height: 104, w: 320, y: -378, key: '挑战' }),
-    button({ name: 'btnVideo', colour: 'purple', height: 104, w: 320, y: -378, icon: 'video', key: '挑战' }),
+    button({ name: 'btnJoin', colour: 'yellow', height: 104, w: 320, y: -384, key: '挑战' }),
+    button({ name: 'btnVideo', colour: 'purple', height: 104, w: 320, y: -384, icon: 'video', key: '挑战' }),
   );

@@ -1,4 +1,4 @@
-import { at, Graphics, type NodeDesc, node, Particles, part, Skeleton } from '@/engine';
+import { at, Graphics, type NodeDesc, type NodeProps, node, Particles, part, Skeleton } from '@/engine';
 import { ResultScene } from '@/worlds/shared/result/ResultScene';
 import { box, icon, kitPicture, picture } from '../../interface/kit';
 
@@ -15,7 +15,15 @@ const wedges = Array.from({ length: RAYS }, (_, i) => {
   return { kind: 'poly' as const, points, closed: true };
 });
 
-const confetti = (name: string, options: Partial<Particles>): NodeDesc =>
+/** Light behind good news, for code that turns it. */
+export const sunbeams = (options: NodeProps): NodeDesc =>
+  node(
+    'rays',
+    { opacity: 62, ...options },
+    part(Graphics, { paths: [{ shapes: wedges, fill: { color: LIGHT, alpha: 1 }, stroke: null }] }),
+  );
+
+export const confetti = (name: string, options: Partial<Particles>): NodeDesc =>
   node(
     name,
     { y: 500 },

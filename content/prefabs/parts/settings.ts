@@ -99,7 +99,7 @@ const wipe = (): NodeDesc =>
   box(
     'wipe',
     { active: false },
-    icon('exclamation', { size: 92, y: 126 }),
+    icon('bin', { size: 104, y: 128 }),
     text({
       name: 'question',
       key: '清除数据后将变成新用户并且会重启游戏，确定清除吗？',

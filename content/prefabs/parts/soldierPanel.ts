@@ -31,7 +31,7 @@ const BASE = `${PANEL}/ndHomeBase`;
 const ROLES = `${PANEL}/roles`;
 /** A row, without the ink line. */
 const ROW = { w: 702, h: 134 };
-const BUTTON = { w: 200, x: 243, y: 4 };
+const BUTTON = { w: 180, x: 250, y: 4 };
 const PLATE = 114;
 
 /** What is paid with gold: words, and "Layout" with "labNum". */
@@ -66,14 +66,15 @@ const travel = (): NodeDesc => {
   const drifting = (name: string, x: number, angle: number): NodeDesc =>
     node(
       name,
-      { x, y: -4, angle },
-      node('sprIcon', { w: 130, h: 145 }, part(Sprite, { sizeMode: 'custom' })),
+      { x, angle },
+      node('sprIcon', { w: 124, h: 138 }, part(Sprite, { sizeMode: 'custom' })),
       part(AgeView, { sprIcon: at(`${AGES}/ndTimeLine/${name}/sprIcon`, Sprite) }),
     );
   return box(
     'ndTimeLine',
-    { y: 28 },
-    node('portal', { w: 640, h: 220 }, part(Sprite, { frame: pic('prefabs', 'ages/portal'), sizeMode: 'custom' })),
+    { y: 30 },
+    node('portal', { w: 622, h: 202 }, part(Sprite, { frame: pic('prefabs', 'ages/portal'), sizeMode: 'custom' })),
+    stretched('frame/ring-own', { name: 'ring', w: 640, h: 214 }),
     drifting('from', -216, 13),
     drifting('to', 216, -11),
     button(
@@ -86,7 +87,7 @@ const travel = (): NodeDesc => {
 };
 
 /** The price stands in "layout/text"; the word at the top of a row that can't grow any more is "fulltag". */
-const purchase = (size = 33): NodeDesc[] => [
+const purchase = (size = 32): NodeDesc[] => [
   priceButton({ name: 'btn', ...BUTTON, size }),
   badge({ name: 'fulltag', colour: 'gold', w: 110, x: BUTTON.x, y: 4, key: 'MAX', active: false }),
 ];
@@ -127,14 +128,14 @@ const head = (path: string, x: number, scale: number, hasLock: boolean): NodeDes
 
 const attribute = (name: string, sign: 'sword' | 'heart', x: number): NodeDesc =>
   inLine(
-    { name, align: 'left', x, y: -21, gap: 7 },
-    icon(sign, { size: 36 }),
+    { name, align: 'left', x, y: -21, gap: 6 },
+    icon(sign, { size: 34 }),
     inLine(
       { name: 'texts', gap: 6 },
       text({ name: 'text', size: 28, style: 'ink' }),
       text({ name: 'text_add', size: 22, style: 'gain' }),
     ),
-    part(FitWidth, { room: 152 }),
+    part(FitWidth, { room: 174 }),
   );
 
 /** `slot` counts from 0; the first row's name is known to the lessons on the home screen. */
@@ -143,15 +144,15 @@ const soldier = (slot: number): NodeDesc => {
   const path = `${ROLES}/${name}`;
   return row(
     { name, ...ROW },
-    head(`${path}/ndHead1`, -290, 1, true),
+    head(`${path}/ndHead1`, -288, 1, true),
     head(`${path}/ndHead2`, -219, 0.6, false),
-    icon('arrow', { name: 'ndArrow', size: 30, x: -268, y: 5 }),
-    plate({ name: 'ndFlag', w: 76, h: 28, size: 20, x: -290, y: -51, text: 'Lv.1' }),
+    icon('arrow', { name: 'ndArrow', size: 28, x: -264, y: 5 }),
+    plate({ name: 'ndFlag', w: 76, h: 28, size: 20, x: -288, y: -51, text: 'Lv.1' }),
     box(
       'ndInfo',
       {},
       text({ name: 'lblName', size: 28, style: 'ink', align: 'left', y: 28, w: 320 }),
-      box('ndAttrList', {}, attribute('attack', 'sword', 0), attribute('health', 'heart', 164)),
+      box('ndAttrList', {}, attribute('attack', 'sword', 0), attribute('health', 'heart', 182)),
     ),
     text({ name: 'text', key: '继承自上个时代', size: 20, style: 'soft', align: 'left', x: -174, y: -46, w: 300 }),
     text({ name: 'text_lock', key: '未解锁', size: 25, style: 'soft', align: 'left', x: -210, y: -21, w: 300 }),

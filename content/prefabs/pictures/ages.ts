@@ -19,5 +19,5 @@ const postcards = SCENES.map(({ landscape }, i): [string, Picture] => {
 
 export default {
   ...Object.fromEntries(postcards),
-  'ages/portal': picture(640, 220, portal(640, 220), { page: 'ages', scale: 1.5 }),
+  'ages/portal': picture(622, 202, portal(622, 202), { page: 'ages', scale: 1.5 }),
 } satisfies Record<string, Picture>;

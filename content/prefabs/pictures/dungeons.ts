@@ -162,7 +162,7 @@ const hollow = (x: number, colour: string) =>
 const guard = (n: number, x: number, y: number, size: number) => group(x, y, flip(draw(soldier(n, 1, 'red'))), size);
 const boss = (n: number, x: number, y: number, size: number) => group(x, y, flip(draw(BOSSES[n - 1]!('red'))), size);
 
-const SCENE = { w: 580, h: 262 };
+const SCENE = { w: 580, h: 300 };
 const FRAME = roundRect(-SCENE.w / 2, -SCENE.h / 2, SCENE.w, SCENE.h, 24);
 const scene = (): string =>
   fill(FRAME, BACK) +
@@ -182,9 +182,9 @@ const scene = (): string =>
         DARK,
         36,
       ) +
-      fill(`M-300 84C-120 62 120 96 300 72V140H-300Z`, FLOOR) +
-      crystals(-252, 104, '#6fe0ff', 0.62) +
-      crystals(256, 100, '#c58bff', 0.66),
+      fill(`M-300 100C-120 78 120 112 300 88V160H-300Z`, FLOOR) +
+      crystals(-252, 122, '#6fe0ff', 0.62) +
+      crystals(256, 118, '#c58bff', 0.66),
   ) +
   line(FRAME, 5);
 
@@ -192,15 +192,15 @@ export default {
   'dungeon/cave': picture(W, H, cave(), { scale: 1, alone: true }),
   'dungeon/door1': door(
     '#5b86c9',
-    hollow(66, '#35568f') +
-      icon('gems', -14, 62, 0.6) +
-      icon('chest', 62, 52, 0.86) +
-      guard(1, 6, 88, 0.6) +
-      guard(2, 142, 88, 0.6),
+    hollow(14, '#35568f') +
+      icon('gems', -84, 66, 0.56) +
+      icon('chest', 18, 50, 0.92) +
+      guard(1, -46, 88, 0.62) +
+      guard(2, 96, 88, 0.62),
   ),
   'dungeon/door4': door(
     '#b8586c',
-    hollow(66, '#7d3048') + boss(4, 142, 130, 0.36) + boss(2, -4, 132, 0.34) + boss(1, 70, 150, 0.44),
+    hollow(18, '#7d3048') + boss(9, -34, 118, 0.33) + boss(4, 108, 130, 0.33) + boss(7, 38, 138, 0.42),
   ),
   'dungeon/scene': picture(SCENE.w + 12, SCENE.h + 12, scene(), { page: 'dungeons' }),
 } satisfies Record<string, Picture>;

@@ -117,6 +117,7 @@ const lock = stack(
   {
     animation: {
       duration: 2,
+      events: [{ t: OPEN, name: 'open' }],
       bones: {
         lock: lockPose,
         shackle: (t) => {

@@ -25,12 +25,12 @@ import {
 
 // Covers of the small games: a view, and below it a strip of paper for the name.
 
-const W = 316;
-const H = 190;
+const W = 304;
+const H = 182;
 const LEFT = -W / 2;
 const TOP = -H / 2;
 /** The view ends here. */
-const EDGE = 47;
+const EDGE = 44;
 const BORDER = roundRect(LEFT, TOP, W, H, 26);
 
 const cover = (sky: string, view: string): Picture =>

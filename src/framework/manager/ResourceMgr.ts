@@ -31,23 +31,24 @@ export class ResourceMgr extends OVCMSingleBase {
       UIUtils.scheduleOnce(() => answerFail(answer, 'no asset type'), this, 0);
       return;
     }
-    this.loadBundle(bundle, {
-      fail,
-      done: (loaded) =>
-        loaded.load(path, type, (error, asset) => {
-          if (!asset) {
-            fail(String(error));
-            return;
-          }
-          const record = new ResCache(bundle, path, TimeUtils.GetTimeBySecond() + IN_USE, cacheTime, type);
-          asset.addRef();
-          record.asset = asset;
-          record.held = 1;
-          ResCacheMgr.getInstance().addAssets(record, autoRelease);
-          if (saveKey) ResCacheMgr.getInstance().addAssetKeyToMap(saveKey, bundle, path, type);
-          answerDone(answer, asset);
-        }),
-    });
+    const use = (loaded: Bundle): void =>
+      loaded.load(path, type, (error, asset) => {
+        if (!asset) {
+          fail(String(error));
+          return;
+        }
+        const record = new ResCache(bundle, path, TimeUtils.GetTimeBySecond() + IN_USE, cacheTime, type);
+        asset.addRef();
+        record.asset = asset;
+        record.held = 1;
+        ResCacheMgr.getInstance().addAssets(record, autoRelease);
+        if (saveKey) ResCacheMgr.getInstance().addAssetKeyToMap(saveKey, bundle, path, type);
+        answerDone(answer, asset);
+      });
+    // One frame of waiting is enough for a bundle that is there.
+    const known = this.getBundle(bundle);
+    if (known) use(known);
+    else this.loadBundle(bundle, { fail, done: use });
   }
 
   loadSpriteframe(

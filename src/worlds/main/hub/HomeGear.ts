@@ -1,5 +1,5 @@
 import { type Label, type Node, type Skeleton, SkeletonData, stopTweens, tween } from '@/engine';
-import { BaseCtrl, Utils } from '@/framework';
+import { BaseCtrl, BaseEventName, Utils } from '@/framework';
 import { EvoluEventName, PlayerMgr, VentrelDataMgr } from '@/player';
 
 /** Degrees a second. */
@@ -23,10 +23,11 @@ export class HomeGear extends BaseCtrl {
   /** What the walker says, one after the other. */
   lines: string[] = [];
   private turn = 0;
-  private line = 0;
+  private line = -1;
 
   override onLoad(): void {
     this.addEvent(EvoluEventName.UpAge, this.dress);
+    this.addEvent(BaseEventName.Language, this.write);
     this.dress();
     this.bubble.active = false;
   }
@@ -51,9 +52,14 @@ export class HomeGear extends BaseCtrl {
     this.walker.node.y = this.gear.y + height(this.turn);
   }
 
+  private write(): void {
+    this.words.text = this.T(this.lines[this.line % this.lines.length] ?? '');
+  }
+
   private readonly talk = (): void => {
     const { bubble } = this;
-    this.words.text = this.T(this.lines[this.line++ % this.lines.length] ?? '');
+    this.line++;
+    this.write();
     stopTweens(bubble);
     tween(bubble)
       .set({ active: true, scale: 0 })

@@ -1,5 +1,5 @@
 import { type Label, type Node, type Skeleton, SkeletonData, stopTweens, tween } from '@/engine';
-import { BaseCtrl } from '@/framework';
+import { BaseCtrl, BaseEventName } from '@/framework';
 import { enumVentrelGearParameterCfg, PlayerMgr, VentrelDataMgr, type WalkerRow } from '@/player';
 
 const BUBBLE = { x: 20, y: 77, seconds: 2 };
@@ -36,8 +36,14 @@ export class VentrelMainSoldierWalker extends BaseCtrl {
     });
     const [x = BUBBLE.x, y = BUBBLE.y] = row.TrxtPos ?? [];
     this.nodeTips.setPosition(x, y);
-    if (row.Text) this.lblText.text = this.T(row.Text);
+    this.write();
+    this.addEvent(BaseEventName.Language, this.write);
     this.reset(row);
+  }
+
+  private write(): void {
+    const { Text } = this._dynamicsCfg ?? {};
+    if (Text) this.lblText.text = this.T(Text);
   }
 
   private reset(row: WalkerRow): void {

@@ -50,6 +50,7 @@ export const mainHub: HubWorld & { readonly screens: MainScreens } = {
   },
   events: { ...EvoluEventName, ...emVentrelEvent, ...EventName },
   screens: {
+    lock: UIID.UILock,
     settings: UIID.UIVentrelSet,
     store: UIID.UIStore,
     pass: UIID.UIPassForever,

@@ -101,6 +101,6 @@ export abstract class WorldDungeons extends BaseCtrl {
     const row = levelsOf(world, dungeon)[nextLevel(world, dungeon)];
     write('Layout1/labNum', `${entriesLeft(world, dungeon)}/${freeEntries(world)}`);
     write('next/labLevel', row?.name ?? '');
-    write('next/labReward', `x${row?.luck ?? 0}`);
+    write('next/reward/labReward', String(row?.luck ?? 0));
   }
 }

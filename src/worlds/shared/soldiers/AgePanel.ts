@@ -72,8 +72,7 @@ export abstract class AgePanel extends BaseUI {
       this.showAge(ndRight, 0, user.getAgeNum() + 1);
       showPrice(this.btnEvo, labelOf(this.btnEvo), price, user.getGoldNum());
     }
-    if (this.labTimeLine)
-      this.labTimeLine.text = Utils.StringFormat(this.T(TextConfig.Name34), user.getTimeLineNum());
+    if (this.labTimeLine) this.labTimeLine.text = Utils.StringFormat(this.T(TextConfig.Name34), user.getTimeLineNum());
   }
 
   /** An age's picture; by default that of the present one. */

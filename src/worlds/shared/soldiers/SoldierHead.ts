@@ -33,8 +33,7 @@ export class SoldierHead extends BaseCtrl {
     this.figure.node.active = isServing;
     if (this.lock) this.lock.active = presence === 'locked';
     if (!art) return;
-    if (isServing)
-      this.loadResFromBundle(...art.spineRes, SkeletonData, (data) => isWanted() && this.wake(data));
+    if (isServing) this.loadResFromBundle(...art.spineRes, SkeletonData, (data) => isWanted() && this.wake(data));
     else {
       const [bundle, folder] = art.iconInfo;
       this.loadSpriteFrame(bundle, folder + art.iconName, (frame) => {

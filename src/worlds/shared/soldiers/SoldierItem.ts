@@ -9,8 +9,8 @@ import { type Presence, SoldierHead } from './SoldierHead';
 import { swell } from './swell';
 
 /** Where the first head and the words stand, alone and beside a successor. */
-const ALONE = { scale: 1, head: -290, info: { x: -210, y: 0 } };
-const PAIR = { scale: 0.6, head: -317, info: { x: -174, y: 13 } };
+const ALONE = { head: { x: -288, scale: 1 }, info: { x: -212, y: 0, scale: 1 } };
+const PAIR = { head: { x: -309, scale: 0.6 }, info: { x: -174, y: 13, scale: 0.9 } };
 
 /** A soldier slot in the soldier tab: who serves there, how strong he is, and what the next step costs. */
 export abstract class SoldierItem extends BaseCtrl {
@@ -74,10 +74,9 @@ export abstract class SoldierItem extends BaseCtrl {
 
   private arrange(isPair: boolean): void {
     const { ndHead1, ndHead2, ndArrow, ndInfo } = this;
-    const { scale, head, info } = isPair ? PAIR : ALONE;
-    ndHead1.scale = scale;
-    ndHead1.x = head;
-    ndInfo.setPosition(info);
+    const { head, info } = isPair ? PAIR : ALONE;
+    Object.assign(ndHead1, head);
+    Object.assign(ndInfo, info);
     ndHead2.active = ndArrow.active = isPair;
   }
 
@@ -87,7 +86,9 @@ export abstract class SoldierItem extends BaseCtrl {
 
   private initAttrs({ attack, health }: SoldierState): void {
     this.ndAttrList.active = !!attack;
-    [attack, health].forEach((attribute, i) => attribute && showAttribute(this.ndAttrList.children[i]!, attribute));
+    const [first, second] = this.ndAttrList.children;
+    if (attack) showAttribute(first!, attack);
+    if (health) showAttribute(second!, health);
   }
 
   private buy(price: number): void {

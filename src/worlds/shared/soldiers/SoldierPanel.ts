@@ -5,6 +5,7 @@ import { AgePanel } from './AgePanel';
 import { pay } from './AgeWorld';
 import { baseState, canTravel, isFreeTravel, soldierSlots, soldierState } from './growth';
 import { onPrice, showPrice } from './priceButton';
+import { splitNumStr } from './rowNumbers';
 import { SoldierItem } from './SoldierItem';
 import { swell } from './swell';
 
@@ -28,9 +29,7 @@ export abstract class SoldierPanel extends AgePanel {
   /** For the hub's red dot; a free way into the next time line is news too. */
   showRed(): boolean {
     const { world } = this;
-    return (
-      this.topRedState || this.baseRedState || this.roleRedState || (canTravel(world) && isFreeTravel(world))
-    );
+    return this.topRedState || this.baseRedState || this.roleRedState || (canTravel(world) && isFreeTravel(world));
   }
 
   protected override initBtnEvents(): void {
@@ -53,13 +52,14 @@ export abstract class SoldierPanel extends AgePanel {
       this.ofBase(path).getComponent(Label)!.text = text;
     };
     write('name', Utils.StringFormat(this.T(TextConfig.Rold03), level));
-    write('values/value', Utils.StringFormat(this.T(TextConfig.Rold04), hp));
-    write('values/value_add', more > 0 ? `+${more}` : '');
+    write('values/value', Utils.StringFormat(this.T(TextConfig.Rold04), splitNumStr(hp)));
+    write('values/value_add', more > 0 ? `+${splitNumStr(more)}` : '');
     this.showAge(this.ofBase('view'));
     const btn = this.ofBase('btn');
     btn.active = price !== undefined;
     this.ofBase('fulltag').active = price === undefined;
-    if (price !== undefined) showPrice(btn, this.ofBase('btn/layout/text').getComponent(Label)!, price, user.getGoldNum());
+    if (price !== undefined)
+      showPrice(btn, this.ofBase('btn/layout/text').getComponent(Label)!, price, user.getGoldNum());
   }
 
   private ofBase(path: string): Node {
@@ -67,7 +67,7 @@ export abstract class SoldierPanel extends AgePanel {
   }
 
   updateRoles(): void {
-    this.ndRoles.children.forEach((row, i) => row.getComponent(SoldierItem)!.init(i));
+    for (const [i, row] of this.ndRoles.children.entries()) row.getComponent(SoldierItem)!.init(i);
   }
 
   private upBase(price: number): void {
