@@ -41,10 +41,11 @@ async function start(): Promise<void> {
 }
 
 /** Of several open pages only one may write the save. */
-async function ownSave({ save }: BrowserHost): Promise<void> {
-  save.onLost = () => {
+async function ownSave(host: BrowserHost): Promise<void> {
+  const { save } = host;
+  host.onSaveLost = (why) => {
     engine.pause();
-    void showNotice(page, 'elsewhere', 'playHere').then(() => location.reload());
+    void showNotice(page, why, why === 'elsewhere' ? 'playHere' : 'goOn').then(() => location.reload());
   };
   if (await save.take()) return;
   await showNotice(page, 'elsewhere', 'playHere');

@@ -5,6 +5,7 @@ import { createServer } from 'vite';
 import { buildContent } from './build/build';
 import { HOME } from './build/files';
 import { report } from './check/report';
+import { passedOn, SERVICES, startServices } from './services/startServices';
 
 /** Handed to the page, which reads them from its address. */
 const SETTINGS = ['app', 'platform', 'language'] as const;
@@ -25,13 +26,26 @@ export async function serve(path: string, what: string): Promise<void> {
   report(faults);
   // Two servers at a time must not share prepared packages.
   const cacheDir = join(HOME, '.build/vite', values.port);
-  const server = await createServer({ root: HOME, cacheDir, server: { port: Number(values.port) } });
+  const { address: services } = await startServices({ port: 0 });
+  process.env.VITE_SERVICES ??= SERVICES;
+  const server = await createServer({
+    root: HOME,
+    cacheDir,
+    server: { port: Number(values.port), proxy: passedOn(services) },
+  });
   await server.listen();
 
   const address = new URL(path, server.resolvedUrls!.local[0]!);
   for (const name of SETTINGS) if (values[name]) address.searchParams.set(name, values[name]);
   console.log(`\n${what} is at ${address.href}\nStop it with Ctrl+C.`);
   if (values.open) openBrowser(address.href);
+  if (process.env.npm_lifecycle_event) endWithParent();
+}
+
+/** The shell between npm and this process keeps the signal for itself when npm is ended. */
+function endWithParent(): void {
+  const parent = process.ppid;
+  setInterval(() => process.ppid === parent || process.exit(), 500).unref();
 }
 
 function openBrowser(url: string): void {

@@ -15,7 +15,7 @@ export const decimals = (value: number, digits = 2) => Number(value.toFixed(digi
 
 export const gold = {
   /** What winning level 1 for the first time pays, all sources together. */
-  firstLevel: 850,
+  firstLevel: 950,
   /** Growth per level. The gold gear and the gold offer grow by the same 1.2 in code: leave it. */
   growth: 1.2,
   /** Shares of the first win. The rest is the level's reward, which is paid once. */
@@ -44,15 +44,28 @@ export const prices = {
   baseLevel: 0.015,
   baseGrowth: 1.5,
 };
-/** Levels of soldiers and base: enough for the time an age lasts, and more in the last one. */
-export const soldierLevels = (age: number) => (age < agePrice.length ? 18 : 30);
-export const baseLevels = (age: number) => (age < agePrice.length ? 18 : 21);
+/**
+ * The last of six ages has to last for a hundred levels where a line has as many. So its soldiers and its base have more
+ * levels than others, and for a while these grow dearer only as fast as new ages would.
+ */
+export const longAge = { age: 6, levels: 76, cheapFrom: 8, cheapTo: 58, growth: 1.12 };
+/** Levels of soldiers and base: enough for the time that an age lasts, and more in the last one. */
+export const soldierLevels = (age: number) =>
+  age === longAge.age ? longAge.levels : age < agePrice.length ? 18 : 30;
+export const baseLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 18 : 21);
+
+/** How much dearer than the first step of an age the step from this level is. */
+function dearer(growth: number, age: number, level: number): number {
+  const { cheapFrom, cheapTo } = longAge;
+  const cheap = age === longAge.age ? Math.max(0, Math.min(level, cheapTo) - cheapFrom) : 0;
+  return growth ** (level - 1 - cheap) * longAge.growth ** cheap;
+}
 const priceIn = (age: number, share: number) => round(agePrice[age - 1]! * share);
 export const unlockPrice = (age: number, slot: number) => priceIn(age, prices.unlock[slot - 1]!);
 export const soldierPrice = (age: number, slot: number, level: number) =>
-  priceIn(age, prices.soldierLevel[slot - 1]! * prices.soldierGrowth ** (level - 1));
+  priceIn(age, prices.soldierLevel[slot - 1]! * dearer(prices.soldierGrowth, age, level));
 export const basePrice = (age: number, level: number) =>
-  priceIn(age, prices.baseLevel * prices.baseGrowth ** (level - 1));
+  priceIn(age, prices.baseLevel * dearer(prices.baseGrowth, age, level));
 
 // ------------------------------------------------------------------------------------------------ strength
 
@@ -77,8 +90,11 @@ export const soldierHp = (age: number, slot: number, level = 1) =>
   soldierValue(strength.hp[slot - 1]!, age, slot, level);
 export const soldierAttack = (age: number, slot: number, level = 1) =>
   soldierValue(strength.attack[slot - 1]!, age, slot, level);
-export const baseHp = (age: number, level = 1) =>
-  Math.round(strength.base * strength.perAge ** (age - 1) * (1 + strength.basePerLevel * (level - 1)));
+export function baseHp(age: number, level = 1): number {
+  const long = age === longAge.age ? Math.max(0, level - longAge.cheapFrom) : 0;
+  const growth = (1 + strength.basePerLevel * (level - 1 - long)) * strength.perLevel ** long;
+  return Math.round(strength.base * strength.perAge ** (age - 1) * growth);
+}
 
 export const enemy = {
   /** How strong the enemies of level 1 are beside the own soldiers of age 1, level 1. */

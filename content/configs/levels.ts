@@ -27,32 +27,28 @@ type Wave = [delay: number, melee: number, ranged?: number, heavy?: number];
 /** The first levels teach: few enemies, late, and no surprise. */
 const FIRST: Wave[][] = [
   [
-    [6, 1],
-    [10, 2],
-    [12, 2],
-    [12, 3],
-    [14, 3],
-    [14, 4],
-    [16, 5],
-    [16, 6],
-  ],
-  [
     [5, 1],
-    [10, 2],
-    [10, 2],
-    [11, 3],
-    [12, 3, 1],
-    [12, 4, 1],
-    [14, 5, 2],
+    [9, 2],
+    [9, 2],
+    [10, 3],
+    [10, 4],
+    [10, 5],
   ],
   [
-    [5, 2],
-    [10, 2],
-    [10, 3],
-    [11, 3, 1],
-    [12, 4, 1],
-    [13, 4, 2],
-    [14, 5, 2],
+    [4, 1],
+    [8, 2],
+    [8, 3],
+    [8, 4],
+    [9, 4, 1],
+    [9, 5, 2],
+  ],
+  [
+    [4, 2],
+    [7, 2],
+    [8, 3, 1],
+    [8, 4, 1],
+    [8, 5, 2],
+    [9, 6, 3],
   ],
 ];
 
@@ -127,8 +123,17 @@ const CHARACTERS: Wave[][] = [
 ];
 
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
-const FORCE = [0.95, 0.85, 1.45, 1.05, 1.15, 1.15, 0.95];
-const force = (level: number) => (level <= FIRST.length ? 1 : FORCE[(level - 1) % FORCE.length]! * (level < 10 ? 0.85 : 1));
+const FORCE = [0.92, 0.82, 1.6, 1, 1.22, 1.1, 0.88];
+/** The same for the ages: some strike much faster than others. */
+const AGE_FORCE: Record<number, number> = { 3: 0.88, 4: 1.08, 5: 0.95, 6: 1.12 };
+/** Up to here a player still learns. */
+const LEARNING = { until: 9, force: 0.77 };
+
+function force(level: number): number {
+  if (level <= FIRST.length) return 1;
+  const easier = level <= LEARNING.until ? LEARNING.force : 1;
+  return FORCE[(level - 1) % FORCE.length]! * (AGE_FORCE[enemyAge(level)] ?? 1) * easier;
+}
 
 /** What stands on the board when a level starts: gear and cell, the cells counted 1 to 18 in three rows of six. */
 const BOARDS: [gear: number, cell: number][][] = [

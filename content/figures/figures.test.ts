@@ -18,7 +18,7 @@ function silhouette(figure: Figure): boolean[] {
   const size = Math.max(width, height);
   const box = `${x - (size - width) / 2} ${y - (size - height)} ${size} ${size}`;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="64" height="64" viewBox="${box}">${art}</svg>`;
-  const { pixels } = new Resvg(svg).render();
+  const { pixels } = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
   return Array.from({ length: 64 * 64 }, (_, i) => pixels[4 * i + 3] > 127);
 }
 

@@ -123,7 +123,7 @@ export function homes(team: Team): Puppet {
     const parts = broken(scene.base(TEAMS[team]), scene.crack);
     const skin = Object.entries({ ...parts, heap: heap(scene) }).map(([slot, svg]) => {
       const name = `${slot}${i + 1}`;
-      pictures[name] = { svg, r: R, scale: SCALE };
+      pictures[name] = { svg, r: R, scale: SCALE, page: `home${i + 1}` };
       return [slot, name];
     });
     skins[`base${i + 1}`] = Object.fromEntries(skin);
@@ -142,11 +142,11 @@ export function homes(team: Team): Puppet {
     ],
     slots: [
       ...Object.keys(SMOKE).map((name) => ({ name, bone: name, picture: 'smoke' })),
-      { name: 'left', bone: 'left', picture: 'left1' },
-      { name: 'right', bone: 'right', picture: 'right1' },
-      { name: 'edge', bone: 'edge', picture: 'edge1' },
+      { name: 'left', bone: 'left', picture: null },
+      { name: 'right', bone: 'right', picture: null },
+      { name: 'edge', bone: 'edge', picture: null },
       { name: 'surrender', bone: 'surrender', picture: 'surrender' },
-      { name: 'heap', bone: 'heap', picture: 'heap1' },
+      { name: 'heap', bone: 'heap', picture: null },
       ...Object.keys(DUST).map((name) => ({ name, bone: name, picture: 'dust' })),
     ],
     skins,

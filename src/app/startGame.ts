@@ -3,6 +3,7 @@ import { LanguageMgr, services, UIMgr, UINONE } from '@/framework';
 import { Platform, PlatformSetting } from '@/platform';
 import { UIID } from '@/player';
 import { editionRights } from './editions';
+import { loadGame } from './games';
 import { rememberLanguage, startLanguage } from './language';
 import { firstTexts } from './texts';
 
@@ -16,6 +17,7 @@ export function startGame(page: PageServices): Promise<void> {
   choosePlatform();
   services.tip = (text) => UIMgr.getInstance().openUI(UIID.UITips, UINONE, text);
   services.rightsLine = editionRights();
+  services.games = { load: loadGame };
   services.languageChanged = (language) => {
     rememberLanguage(engine.host, language);
     page.useLanguage(language).catch((error) => engine.log.error('the fonts:', error));

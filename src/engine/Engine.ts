@@ -96,8 +96,9 @@ class Engine extends Emitter {
     if (!this.halted) this.time += dt;
     scheduler.begin(this.time, this.frameCount);
     tweens.begin(this.frameCount);
-    touches.deliver(this.scene);
+    // Before the touches: what one of them asks for is answered in the next frame.
     assets.deliver();
+    touches.deliver(this.scene);
     if (!this.halted) {
       scheduler.run();
       tweens.run(dt);
@@ -127,11 +128,6 @@ class Engine extends Emitter {
   /** Wall clock in milliseconds. */
   now(): number {
     return this.running ? this.running.now() : Date.now();
-  }
-
-  /** Milliseconds since the program began, with fractions; goes on within a frame. */
-  get runningTime(): number {
-    return performance.now();
   }
 
   /** From 0 up to, but not including, 1. */

@@ -104,6 +104,7 @@ export class Node extends Emitter {
       return child;
     }
     const wasLive = child.live;
+    const before = child.up;
     child.leave();
     if (this.kids === NO_CHILDREN) this.kids = [];
     this.kids.push(child);
@@ -112,6 +113,7 @@ export class Node extends Emitter {
     this.reordered();
     if (wasLive && !this.live) deactivate(child);
     else if (this.live && child.switchedOn && !wasLive) activate(child);
+    before?.emit('childremoved', child);
     this.emit('childadded', child);
     return child;
   }

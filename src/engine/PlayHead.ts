@@ -1,3 +1,5 @@
+import { EPSILON } from './values';
+
 export interface Timed {
   readonly duration: number;
   /** Sorted by time. */
@@ -5,9 +7,6 @@ export interface Timed {
 }
 
 type EventOf<T extends Timed> = NonNullable<T['events']>[number];
-
-/** Sums of many frame times may fall a hair short of the time they stand for. */
-const EPSILON = 1e-6;
 
 /**
  * Runs through clips and tells what it passes: each event once, and the end once per play or once per round of a loop.

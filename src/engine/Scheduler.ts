@@ -1,4 +1,5 @@
 import { log } from './log';
+import { EPSILON, isDestroyed } from './values';
 
 export type TimerCallback = (dt: number) => void;
 
@@ -14,9 +15,6 @@ interface Timer {
   born: number;
   dead: boolean;
 }
-
-/** Sums of many frame times may fall a hair short of the time they stand for. */
-const EPSILON = 1e-6;
 
 /** Timers on engine time, for any object as their owner. They end with their owner. */
 export class Scheduler {
@@ -68,10 +66,6 @@ export class Scheduler {
     this.byTarget.delete(target);
   }
 
-  isScheduled(fn: TimerCallback, target: object): boolean {
-    return this.byTarget.get(target)?.some((timer) => timer.fn === fn) ?? false;
-  }
-
   /** The start of a frame: what is scheduled from now on belongs to it. */
   begin(time: number, frame: number): void {
     this.time = time;
@@ -101,7 +95,7 @@ export class Scheduler {
   /** A late timer catches up: as many calls as intervals have passed. */
   private fire(timer: Timer, time: number): void {
     do {
-      if ((timer.target as { isValid?: boolean }).isValid === false) {
+      if (isDestroyed(timer.target)) {
         this.end(timer);
         return;
       }

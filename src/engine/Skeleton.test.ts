@@ -13,16 +13,27 @@ function clip(duration: number, more: Partial<BuiltPuppetClip> = {}): BuiltPuppe
   return { duration, loop: false, frames: 3, poses, swaps: [], events: [], ...more };
 }
 
-const frame = (width: number) => ({ texture: 0, x: 0, y: 0, w: 1, h: 1, scale: 1, width, height: 1, left: 0, top: 0 });
+const frame = (width: number, texture = 0) => ({
+  texture,
+  x: 0,
+  y: 0,
+  w: 1,
+  h: 1,
+  scale: 1,
+  width,
+  height: 1,
+  left: 0,
+  top: 0,
+});
 
 const FIGHTER: BuiltSkeleton = {
   fps: 30,
-  pictures: [frame(1), frame(2), frame(3)],
+  pictures: [frame(1), frame(2), frame(3), frame(4, 1)],
   slots: [
     { name: 'hand', picture: 0 },
     { name: 'sword', picture: -1 },
   ],
-  skins: { red: { 0: 2 } },
+  skins: { red: { 0: 2 }, royal: { 0: 3 } },
   clips: {
     move: clip(1, { events: [{ t: 0, name: 'step' }] }),
     attack: clip(0.5, { events: [{ t: 0.25, name: 'blow' }], swaps: [{ slot: 1, t: 0.25, picture: 1 }] }),
@@ -31,6 +42,8 @@ const FIGHTER: BuiltSkeleton = {
   foot: { x: 0, y: 0 },
   height: 150,
 };
+
+const textureOf = (file: string) => ({ file, width: 1, height: 1, bytes: 1 });
 
 let log: string[] = [];
 let unit: Skeleton;
@@ -182,4 +195,29 @@ test('pictures follow the skin and the swaps of the animation', () => {
   expect(widths()).toEqual([3, undefined]);
   steps(0.1);
   expect(widths()).toEqual([3, 2]);
+});
+
+test('a skin on a page of its own is worn when that page has come, whoever asks for it', async () => {
+  const asked: string[] = [];
+  const { content } = engine.host;
+  const { index } = content;
+  content.index = async (name) => ({ ...(await index(name)), textures: ['all', 'royal'].map(textureOf) });
+  content.texture = async (_, file) => {
+    if (asked.push(file) === 2) throw new Error('no connection');
+    return file;
+  };
+  assets.removeBundle('units');
+  assets.loadBundle('units', (_, bundle) => bundle!.load('fighter', SkeletonData, (__, data) => (unit.data = data)));
+  await runHeadless(3 / 60);
+  expect(asked).toEqual(['all']);
+  const wear = async (skin: string): Promise<unknown> => {
+    unit.skin = skin;
+    await runHeadless(1 / 60);
+    return unit.picture(0)?.width;
+  };
+  expect([await wear('red'), await wear('royal'), await wear(''), await wear('royal')]).toEqual([3, 3, 1, 4]);
+  unit.skin = '';
+  unit.skin = 'royal';
+  expect(unit.picture(0)?.texture).toBe('royal');
+  expect(asked).toEqual(['all', 'royal', 'royal']);
 });

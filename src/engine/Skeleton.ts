@@ -39,6 +39,8 @@ export class Skeleton extends Drawable {
 
   private source: SkeletonData | null = null;
   private look = '';
+  /** The skin that is seen: the last one whose pictures are there. */
+  private worn = '';
   private mixes: Map<string, number> | null = null;
   private queue: Queued[] = [];
   private completed: ((animation: string) => void) | null = null;
@@ -87,7 +89,7 @@ export class Skeleton extends Drawable {
     if (data === this.source) return;
     this.source = data;
     this.clearTracks();
-    this.changed();
+    this.dress();
   }
 
   /** '' shows the pictures that the slots have by themselves. */
@@ -97,7 +99,7 @@ export class Skeleton extends Drawable {
   set skin(name: string) {
     if (name === this.look) return;
     this.look = name;
-    this.changed();
+    this.dress();
   }
 
   /** The name of the animation that plays or has come to its end; '' if there is none. */
@@ -177,9 +179,21 @@ export class Skeleton extends Drawable {
   picture(slot: number): SpriteFrame | null {
     const { source, head } = this;
     if (!source) return null;
-    let shown = source.skins[this.look]?.[slot] ?? source.slots[slot].picture;
+    let shown = source.skins[this.worn]?.[slot] ?? source.slots[slot].picture;
     for (const swap of head.clip?.swaps ?? []) if (swap.slot === slot && swap.t <= head.time) shown = swap.picture;
     return source.pictures[shown] ?? null;
+  }
+
+  private dress(): void {
+    const { source, look } = this;
+    const wear = (): void => {
+      if (!this.isValid || this.source !== source || this.look !== look) return;
+      this.worn = look;
+      this.changed();
+    };
+    const loading = source?.fetchSkin(look);
+    if (loading) loading.then(wear, (error) => log.warn(`'${this.node.path()}' can't wear '${look}':`, error));
+    else wear();
   }
 
   private get isDetached(): boolean {

@@ -1,6 +1,7 @@
 import { type EasingName, easing } from './easing';
 import { log } from './log';
 import type { Node } from './Node';
+import { EPSILON, isDestroyed } from './values';
 
 /** The fields of `T` that hold numbers. */
 export type Numbers<T> = { [K in keyof T as T[K] extends number | null ? K : never]?: number };
@@ -18,9 +19,6 @@ interface Step {
   reset(): void;
   tick(target: object, dt: number): number;
 }
-
-/** Sums of many frame times may fall a hair short of the time they stand for. */
-const EPSILON = 1e-6;
 
 const isColour = (field: string): boolean => field === 'tint' || field === 'color';
 
@@ -182,7 +180,7 @@ export class Chain implements Step {
     const subject = this.target ?? target;
     let left = dt;
     while (this.index < this.steps.length) {
-      if (isGone(subject)) return left;
+      if (isDestroyed(subject)) return left;
       left = this.steps[this.index].tick(subject, left);
       if (left < 0 || tweens.interrupted) return -1;
       this.index++;
@@ -190,8 +188,6 @@ export class Chain implements Step {
     return left;
   }
 }
-
-const isGone = (target: object): boolean => (target as { isValid?: boolean }).isValid === false;
 
 /**
  * A chain of changes to one object, on engine time. It runs whether or not a node is active, and ends with its target.

@@ -55,8 +55,6 @@ export class ClipAsset extends Asset {
   clip: Clip = { duration: 0, tracks: {} };
 }
 
-export class FontAsset extends Asset {}
-
 export class Prefab extends Asset {
   /** @internal */ desc!: PrefabDesc;
   /** @internal Everything that it names is in memory. */ complete = false;
@@ -124,4 +122,15 @@ export class SkeletonData extends Asset {
   pictures: SpriteFrame[] = [];
   foot = { x: 0, y: 0 };
   height = 0;
+  /** @internal Brings the pictures that nobody has needed yet. */ readonly late = new Map<
+    SpriteFrame,
+    () => Promise<void>
+  >();
+
+  /** Loads what only this skin shows; null when everything is there. */
+  fetchSkin(name: string): Promise<unknown> | null {
+    if (this.late.size === 0) return null;
+    const jobs = Object.values(this.skins[name] ?? {}).map((picture) => this.late.get(this.pictures[picture])?.());
+    return jobs.some(Boolean) ? Promise.all(jobs) : null;
+  }
 }

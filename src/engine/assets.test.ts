@@ -67,7 +67,9 @@ describe('a load', () => {
     ask('cfg/none');
     expect(answers).toEqual([]);
     await runHeadless(2 / 60);
-    ask('cfg/levels');
+    engine.canvas.on('touchstart', () => ask('cfg/levels'));
+    engine.touch('start', 1, 9, 9);
+    engine.step(1 / 60);
     expect(answers).toHaveLength(2);
     engine.step(1 / 60);
     const missing = "bundle 'ui' has no JsonAsset 'cfg/none'";

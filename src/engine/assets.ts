@@ -212,14 +212,25 @@ export class Bundle {
     skeleton.foot = built.foot;
     skeleton.height = built.height;
     for (const name in built.clips) skeleton.clips[name] = new SkeletonClip(name, built.clips[name]);
-    skeleton.pictures = await Promise.all(
-      built.pictures.map(async (place) => {
-        const frame = new SpriteFrame(skeleton.name, skeleton.path, this.name);
-        await this.fillFrame(frame, place);
-        skeleton.depends.push(...frame.depends);
-        return frame;
-      }),
-    );
+    skeleton.pictures = built.pictures.map(() => new SpriteFrame(skeleton.name, skeleton.path, this.name));
+    const first = texturesAtOnce(built);
+    const fill = async (frame: SpriteFrame, place: BuiltFrame): Promise<void> => {
+      frame.depends = [];
+      await this.fillFrame(frame, place);
+      if (skeleton.isValid) skeleton.depends.push(...frame.depends);
+      else for (const needed of frame.depends) needed.decRef();
+    };
+    const jobs = skeleton.pictures.map((frame, picture) => {
+      const place = built.pictures[picture];
+      if (first.has(place.texture)) return fill(frame, place);
+      const come = async (): Promise<void> => {
+        await fill(frame, place);
+        skeleton.late.delete(frame);
+      };
+      skeleton.late.set(frame, once(come));
+      return null;
+    });
+    await Promise.all(jobs);
   }
 
   private texture(index: number, user: Asset): Promise<unknown> {
@@ -233,6 +244,26 @@ export class Bundle {
     user.depends.push(texture.addRef());
     return texture.data;
   }
+}
+
+/** The textures that a puppet needs whatever skin it wears. */
+function texturesAtOnce({ pictures, slots, skins, clips }: BuiltSkeleton): Set<number> {
+  const shown = new Set(slots.map(({ picture }) => picture));
+  for (const { swaps } of Object.values(clips)) for (const { picture } of swaps) shown.add(picture);
+  const worn = new Set(Object.values(skins).flatMap((skin) => Object.values(skin)));
+  return new Set(pictures.filter((_, i) => shown.has(i) || !worn.has(i)).map(({ texture }) => texture));
+}
+
+/** The same promise for everybody who asks, until it fails. */
+function once(job: () => Promise<void>): () => Promise<void> {
+  let running: Promise<void> | null = null;
+  return () => {
+    running ??= job().catch((error) => {
+      running = null;
+      throw error;
+    });
+    return running;
+  };
 }
 
 /** Loads everything that a prefab, and the prefabs it names, refer to. They may name each other. */

@@ -20,4 +20,5 @@ export * from './TouchEvent';
 export { stopTweens, Tween, type TweenOptions, tween } from './Tween';
 export type { TouchPhase } from './touches';
 export * from './ui';
+export { isDestroyed } from './values';
 export { DESIGN_HEIGHT, DESIGN_WIDTH } from './view';

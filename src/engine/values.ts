@@ -1,3 +1,9 @@
+/** Sums of many frame times may fall a hair short of the time they stand for. */
+export const EPSILON = 1e-6;
+
+/** Nodes, components and assets tell when they are; any other object lives on. */
+export const isDestroyed = (object: object): boolean => (object as { isValid?: boolean }).isValid === false;
+
 export function isPlain(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 }

@@ -2,11 +2,6 @@ import type { SpriteFrame } from '@/engine';
 import { type Answer, answerFail } from './Answer';
 import type { LanguageType } from './Appcfg';
 
-/** The host's log manager, where the host has one; `null` when it refuses. */
-export interface HostLog {
-  log(text: string): void;
-}
-
 export interface PlatformQueries {
   readonly isEditor: boolean;
   readonly isWechat: boolean;
@@ -14,10 +9,7 @@ export interface PlatformQueries {
   /** One analytics event; fire and forget. */
   track(eventKey: string, group: string, value: string, info?: string): void;
   remoteImage(url: string, answer: Answer<SpriteFrame>): void;
-  /** Only the apps that have a log manager answer with one; no login prompt is forced on the player. */
-  hostLog(answer: (log: HostLog | null) => void): void;
   restart(): void;
-  exit(): void;
 }
 
 /** The copy of the records on the maker's server. */
@@ -99,9 +91,7 @@ export const services: Services = {
     isByteDance: false,
     track: () => {},
     remoteImage: (url, answer) => answerFail(answer, `no remote pictures here: ${url}`),
-    hostLog: (answer) => answer(null),
     restart: () => {},
-    exit: () => {},
   },
   cloud: { needSave: () => false, get: () => null, save: (_key, _text, callback) => callback?.() },
   httpGet: (_url, _params, callback) => callback(null),

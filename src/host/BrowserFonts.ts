@@ -6,15 +6,19 @@ export class BrowserFonts {
   /** Called with the CSS names of a language's fonts when they can be drawn. */
   onChange: (families: string[]) => void = () => {};
   private index: FontIndex | null = null;
+  /** The language chosen last: the fonts of an earlier one may arrive after its own. */
+  private wanted = '';
   private readonly loaded = new Map<string, Promise<unknown>>();
 
   constructor(private readonly base: string) {}
 
   /** Loads what this language needs. Its texts are drawn with the fonts of the system if that fails. */
   async use(language: string): Promise<void> {
+    this.wanted = language;
     this.index ??= (await (await fetch(`${this.base}/index.json`, { cache: 'no-cache' })).json()) as FontIndex;
     const { families, metrics } = this.index.languages[language as Language] ?? this.index.languages.en;
     await Promise.all(families.map((family) => this.load(family)));
+    if (language !== this.wanted) return;
     setFontMetrics(metrics as FontMetrics);
     this.onChange(families);
   }

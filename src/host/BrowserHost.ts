@@ -21,6 +21,8 @@ export class BrowserHost implements Host {
   readonly content: BrowserContent;
   readonly fonts: BrowserFonts;
   readonly http = http;
+  /** This page can't play on: another one has the save from now on, or a longer save has turned up. */
+  onSaveLost: (why: 'elsewhere' | 'longerSave') => void = () => {};
   private readonly clock = new WallClock();
   private readonly parameters = new URLSearchParams(location.search);
   private tick: ((timestamp: number) => void) | null = null;
@@ -28,13 +30,20 @@ export class BrowserHost implements Host {
   private picture = 0;
   private stamp = 0;
   private hidden = false;
+  private hasLostSave = false;
 
   constructor(element: HTMLElement, content: string, prefabs: PrefabModules) {
     this.window = new PageWindow(element);
     this.storage = new SaveStore(SAVE, globalThis.indexedDB ?? null, closingCopy());
     this.content = new BrowserContent(content, prefabs, this.audio);
     this.fonts = new BrowserFonts(`${content}/fonts`);
-    this.save.onAsked = () => this.storage.release();
+    this.save.onAsked = () => {
+      // The game's records have something to write, too.
+      engine.emit('hide');
+      return this.storage.release();
+    };
+    this.save.onLost = () => this.loseSave('elsewhere');
+    this.storage.onOvertaken = () => this.loseSave('longerSave');
   }
 
   /** Reads the save. Only the page that has the save's lock may do it. */
@@ -123,7 +132,15 @@ export class BrowserHost implements Host {
     }
   };
 
+  private loseSave(why: 'elsewhere' | 'longerSave'): void {
+    this.storage.stop();
+    this.setHidden(true);
+    this.hasLostSave = true;
+    this.onSaveLost(why);
+  }
+
   private setHidden(hidden: boolean): void {
+    if (this.hasLostSave) return;
     if (hidden !== this.hidden) {
       this.hidden = hidden;
       if (hidden) {

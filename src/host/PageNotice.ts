@@ -8,6 +8,13 @@ const TEXTS = {
     jp: '別のタブでゲームが開いています',
   },
   playHere: { zh: '在这里玩', zh_tw: '在這裡玩', en: 'Play here', jp: 'ここで遊ぶ' },
+  longerSave: {
+    zh: '找到了你之前的游戏进度',
+    zh_tw: '找到了你之前的遊戲進度',
+    en: 'Your earlier progress was found',
+    jp: '以前のセーブデータが見つかりました',
+  },
+  goOn: { zh: '继续', zh_tw: '繼續', en: 'Continue', jp: '続ける' },
   noGraphics: {
     zh: '此浏览器无法显示游戏画面',
     zh_tw: '此瀏覽器無法顯示遊戲畫面',

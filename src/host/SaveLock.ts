@@ -1,6 +1,8 @@
 const ASK = 'hand over';
 const DONE = 'handed over';
 const ANSWER_WITHIN = 1500;
+/** A page that has just been closed lets go a moment later. */
+const CLOSING = 700;
 
 /** Lets one page at a time own the save: two pages that write in turns would undo each other's progress. */
 export class SaveLock {
@@ -20,7 +22,7 @@ export class SaveLock {
 
   /** Whether the save is ours now. Browsers without locks (or pages without https) always say yes. */
   take(): Promise<boolean> {
-    return this.request({ ifAvailable: true });
+    return this.request({ signal: AbortSignal.timeout(CLOSING) });
   }
 
   /** Takes the save from the page that has it, and gives that page a moment to write the rest. */
@@ -32,12 +34,15 @@ export class SaveLock {
   private request(options: LockOptions): Promise<boolean> {
     if (!navigator.locks) return Promise.resolve(true);
     return new Promise((resolve) => {
-      navigator.locks
-        .request(this.name, options, (lock) => {
-          resolve(lock !== null);
-          return lock && new Promise<void>((end) => (this.letGo = end));
-        })
-        .catch(() => this.lose());
+      const hold = (): Promise<void> => {
+        resolve(true);
+        return new Promise((end) => (this.letGo = end));
+      };
+      // Refused now, or stolen later.
+      navigator.locks.request(this.name, options, hold).catch(() => {
+        resolve(false);
+        this.lose();
+      });
     });
   }
 

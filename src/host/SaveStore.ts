@@ -1,4 +1,4 @@
-/** Where a copy of the whole save goes when the page closes: localStorage, whose writes end before the page does. */
+/** Where a copy of the whole save goes: localStorage, whose writes end before a closing page does. */
 export interface SaveCopy {
   getItem(key: string): string | null;
   setItem(key: string, text: string): void;
@@ -7,8 +7,6 @@ export interface SaveCopy {
 
 interface Copy {
   revision: number;
-  /** The database could not be read when this run began, so the copy may lack what stands there. */
-  blind: boolean;
   texts: Record<string, string>;
 }
 
@@ -17,23 +15,32 @@ const STORE = 'texts';
 const REVISION = 0;
 const WRITE_AFTER = 250;
 const FAILED_WAIT = 5000;
+/** Browsers throw a damaged database away, so the copy has to be useful on its own. */
+const COPY_EVERY = 30_000;
 const ANSWER_WITHIN = 8000;
+/** More writes than another page can make between our reading and our first write. */
+const HEAD_START = 100;
 
 /**
- * The save: texts by key, served from memory and written to a database a moment later. The revision tells which of
- * database and closing copy is the younger one.
+ * The save: texts by key, served from memory and written to a database a moment later. Its revision counts the writes.
+ * So the better one of two saves is known without a clock: it is the one with more play in it.
  */
 export class SaveStore {
   onError?: (error: unknown) => void;
+  /** A better save than ours has turned up in the database. Nothing is written any more. */
+  onOvertaken?: () => void;
   private texts = new Map<string, string>();
   private readonly changed = new Set<string>();
   private revision = 0;
-  private blind = false;
-  private released = false;
+  /** False until everything is read, and when another page has the save. */
+  private isOurs = false;
   private failing = false;
   private database: IDBDatabase | null = null;
+  /** The database has everything that `changed` doesn't name. */
+  private isComplete = false;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private writing: Promise<void> = Promise.resolve();
+  private copied = performance.now();
 
   constructor(
     private readonly name: string,
@@ -43,19 +50,20 @@ export class SaveStore {
 
   /** Reads everything; never fails, since play must be possible without a storage. */
   async open(): Promise<void> {
-    const copy = this.readCopy();
     try {
       this.database = await this.openDatabase();
       await this.readDatabase(this.database);
+      this.isComplete = true;
     } catch (error) {
-      // Nothing is written over a save that could not be read.
-      this.database?.close();
-      this.database = null;
-      this.texts.clear();
-      this.blind = true;
-      this.report(error);
+      this.closeDatabase();
+      this.onError?.(error);
     }
-    if (copy && this.isYounger(copy)) this.take(copy);
+    const copy = this.readCopy();
+    if (copy && copy.revision > this.revision) this.take(copy);
+    // Of two pages that both write, because nothing keeps them apart, the later one wins.
+    if (this.isComplete) this.revision += HEAD_START;
+    this.isOurs = true;
+    this.schedule(WRITE_AFTER);
   }
 
   get(key: string): string | null {
@@ -90,70 +98,77 @@ export class SaveStore {
 
   /** The page may end at once: leaves a copy of everything behind. */
   keepCopy(): void {
-    if (this.released || !this.copy || (!this.revision && !this.texts.size)) return;
-    const copy: Copy = { revision: this.nextRevision(), blind: this.blind, texts: Object.fromEntries(this.texts) };
+    if (!this.isOurs) return;
+    this.copied = performance.now();
+    const copy: Copy = { revision: ++this.revision, texts: Object.fromEntries(this.texts) };
     try {
-      this.copy.setItem(this.name, JSON.stringify(copy));
-    } catch (error) {
-      this.report(error);
+      this.copy?.setItem(this.name, JSON.stringify(copy));
+    } catch {
+      // The database has it, or has reported its own failure.
     }
   }
 
-  /** Another page owns the save from now on: writes the rest and nothing after it. */
+  /** Another page will own the save: writes the rest and nothing after it. */
   async release(): Promise<void> {
     await this.flush();
-    this.released = true;
+    this.stop();
+  }
+
+  /** Another page owns the save already: what is still waiting here is out of date. */
+  stop(): void {
+    this.isOurs = false;
     clearTimeout(this.timer);
-    this.database?.close();
+    this.closeDatabase();
   }
 
   private touch(key: string): void {
     this.changed.add(key);
-    if (!this.released) this.timer ??= setTimeout(() => void this.flush(), WRITE_AFTER);
+    this.schedule(WRITE_AFTER);
+  }
+
+  private schedule(wait: number): void {
+    if (this.isOurs) this.timer ??= setTimeout(() => void this.flush(), wait);
   }
 
   private async write(): Promise<void> {
-    if (this.released || !this.changed.size) return;
-    const keys = [...this.changed];
-    this.changed.clear();
-    if (!this.database) return this.keepCopy();
+    if (!this.isOurs || !this.changed.size) return;
+    const keys = new Set<string>();
     try {
-      await this.writeDatabase(this.database, keys);
-      this.failing = false;
+      this.database ??= await this.openDatabase();
+      for (const key of this.isComplete ? this.changed : this.texts.keys()) keys.add(key);
+      this.changed.clear();
+      if (await this.writeDatabase(this.database, keys)) {
+        this.isComplete = true;
+        this.failing = false;
+        if (performance.now() - this.copied > COPY_EVERY) this.keepCopy();
+      } else {
+        this.stop();
+        this.onOvertaken?.();
+      }
     } catch (error) {
       for (const key of keys) this.changed.add(key);
-      if (!this.failing) this.report(error);
+      // It may be closed for good, or even be wiped: storage pressure, a restart of the browser's service.
+      this.closeDatabase();
+      if (!this.failing) this.onError?.(error);
       this.failing = true;
       this.keepCopy();
-      await this.reopen(this.database);
-      this.timer ??= setTimeout(() => void this.flush(), FAILED_WAIT);
+      this.schedule(FAILED_WAIT);
     }
   }
 
-  /** The browser may have closed the database under us (storage pressure, a restart of its service). */
-  private async reopen(old: IDBDatabase): Promise<void> {
-    old.close();
-    this.database = await this.openDatabase().catch(() => old);
+  private closeDatabase(): void {
+    this.database?.close();
+    this.database = null;
+    this.isComplete = false;
   }
 
   private take(copy: Copy): void {
     const before = this.texts;
     this.texts = new Map(Object.entries(copy.texts));
     this.revision = copy.revision;
-    this.blind &&= copy.blind;
     for (const key of new Set([...before.keys(), ...this.texts.keys()])) {
       if (before.get(key) !== this.texts.get(key)) this.touch(key);
     }
-  }
-
-  private isYounger(copy: Copy): boolean {
-    const found = this.revision > 0;
-    return copy.revision > this.revision && !(copy.blind && found);
-  }
-
-  private nextRevision(): number {
-    this.revision = Math.max(this.revision + 1, Date.now());
-    return this.revision;
   }
 
   private readCopy(): Copy | null {
@@ -161,17 +176,14 @@ export class SaveStore {
       const text = this.copy?.getItem(this.name);
       const copy = text ? (JSON.parse(text) as Copy) : null;
       return copy?.texts && typeof copy.revision === 'number' ? copy : null;
-    } catch (error) {
-      this.report(error);
+    } catch {
       return null;
     }
   }
 
   private openDatabase(): Promise<IDBDatabase> {
-    return new Promise((resolve, reject) => {
+    return inTime((resolve, reject) => {
       if (!this.factory) throw new Error('this browser has no database');
-      // Some browsers, after a crash, never answer.
-      setTimeout(() => reject(new Error('the save database does not answer')), ANSWER_WITHIN);
       const request = this.factory.open(this.name, 1);
       request.onupgradeneeded = () => request.result.createObjectStore(STORE);
       request.onsuccess = () => resolve(request.result);
@@ -181,7 +193,7 @@ export class SaveStore {
   }
 
   private readDatabase(database: IDBDatabase): Promise<void> {
-    return new Promise((resolve, reject) => {
+    return inTime((resolve, reject) => {
       const transaction = database.transaction(STORE, 'readonly');
       const store = transaction.objectStore(STORE);
       const keys = store.getAllKeys();
@@ -194,26 +206,47 @@ export class SaveStore {
         resolve();
       };
       transaction.onabort = () => reject(transaction.error);
-      transaction.onerror = () => reject(transaction.error);
     });
   }
 
-  private writeDatabase(database: IDBDatabase, keys: string[]): Promise<void> {
-    return new Promise((resolve, reject) => {
+  /** False, and nothing is written, when the database holds a better save. */
+  private writeDatabase(database: IDBDatabase, keys: Iterable<string>): Promise<boolean> {
+    // What changes from now on belongs to the next write, together with everything that changes with it.
+    const texts = Array.from(keys, (key) => [key, this.texts.get(key)] as const);
+    const isWhole = !this.isComplete;
+    return inTime((resolve, reject) => {
       const transaction = database.transaction(STORE, 'readwrite', { durability: 'strict' });
       const store = transaction.objectStore(STORE);
-      for (const key of keys) {
-        const text = this.texts.get(key);
-        if (text === undefined) store.delete(key);
-        else store.put(text, key);
-      }
-      store.put(this.nextRevision(), REVISION);
-      transaction.oncomplete = () => resolve();
+      const found = store.get(REVISION);
+      found.onsuccess = () => {
+        if (found.result > this.revision) {
+          resolve(false);
+          return;
+        }
+        if (isWhole) store.clear();
+        for (const [key, text] of texts) {
+          if (text === undefined) store.delete(key);
+          else store.put(text, key);
+        }
+        store.put(++this.revision, REVISION);
+      };
+      transaction.oncomplete = () => resolve(true);
       transaction.onabort = () => reject(transaction.error ?? new Error('the save was not written'));
     });
   }
+}
 
-  private report(error: unknown): void {
-    this.onError?.(error);
+type Job<T> = (resolve: (value: T) => void, reject: (error: unknown) => void) => void;
+
+/** Some browsers, after a crash, never answer. */
+async function inTime<T>(job: Job<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('the save database does not answer')), ANSWER_WITHIN);
+  });
+  try {
+    return await Promise.race([new Promise(job), late]);
+  } finally {
+    clearTimeout(timer);
   }
 }

@@ -5,7 +5,8 @@ import { PlatformSetting } from './PlatformSetting';
 
 type Params = Readonly<Record<string, unknown>>;
 
-const POST_TIMEOUT = 7000;
+/** Milliseconds. */
+const TIMEOUT = 7000;
 const ACCESS = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Methods': 'GET, POST',
@@ -23,7 +24,8 @@ export class HttpMgr extends OVCMSingleBase {
     const more: Record<string, string> =
       PlatformSetting.currentPlatform === Platform.KuaiShou ? {} : { 'Accept-Encoding': 'gzip' };
     const headers = { ...ACCESS, 'Content-Type': 'application/json', ...more };
-    engine.host.http({ method: 'GET', url: query ? `${url}?${query}` : url, headers }, (answer) => {
+    const address = query ? `${url}?${query}` : url;
+    engine.host.http({ method: 'GET', url: address, headers, timeout: TIMEOUT }, (answer) => {
       const text = textOf(answer, 300);
       if (text !== null) cb(true, text);
       else if ('status' in answer) cb(false, '');
@@ -40,7 +42,7 @@ export class HttpMgr extends OVCMSingleBase {
       'Accept-Encoding': 'gzip',
     };
     const body = asJson && params ? JSON.stringify(params) : encode(params);
-    engine.host.http({ method: 'POST', url, headers, body, timeout: POST_TIMEOUT }, (answer) => {
+    engine.host.http({ method: 'POST', url, headers, body, timeout: TIMEOUT }, (answer) => {
       const text = textOf(answer, 400);
       cb(text !== null && HttpMgr.isPass(text) ? text : null);
     });

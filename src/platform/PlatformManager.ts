@@ -52,7 +52,6 @@ export class PlatformManager extends OVCMSingleBase {
       isByteDance: currentPlatform === Platform.BYTEDANCE,
       track: this.youmengTrack.bind(this),
       restart: () => void engine.host.storage.flush().finally(() => globalThis.location?.reload()),
-      exit: () => globalThis.close?.(),
     });
     services.httpGet = (url, params, callback) => HttpMgr.getInstance().httpGet(url, params, callback);
   }

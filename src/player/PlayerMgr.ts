@@ -60,7 +60,6 @@ export class PlayerMgr extends WorldPlayerMgr {
     }
     this.offerServices();
     if (this.loginData.isSecondDayLogin()) this.startDay();
-    trackData.lastDayVideoNum = udata.getLastDayVideoNum();
     if (udata.getTimeLineNum() > 1) this.gearGuideData.finishedGuide();
     this.gMData.getData();
     trackData.getSdkAbName((group) => this.enterGroup(group));

@@ -57,27 +57,67 @@ describe('the save', () => {
     expect(await reopened()).toBe('last');
   });
 
-  test('goes on without a database, and its copy never hides what could not be read', async () => {
-    const first = await open();
-    await first.evaluate(() => fixture.host.storage.set('gold', 'rich'));
-    await first.evaluate(() => fixture.host.storage.flush());
-    await first.close();
+  const save = (page: Page, gold: string) =>
+    page.evaluate((text) => {
+      fixture.host.storage.set('gold', text);
+      return fixture.host.storage.flush();
+    }, gold);
+  const events = (page: Page) => page.evaluate(() => fixture.events);
+
+  test.each([
+    ['the database', () => indexedDB.deleteDatabase('gear-ages')],
+    ['the copy', () => localStorage.clear()],
+  ])('survives the loss of %s', async (_, wipe) => {
+    const page = await open();
+    await save(page, 'last');
+    await page.close({ runBeforeUnload: false });
+    const other = await context.newPage();
+    await other.route('**/empty', (route) => route.fulfill({ body: '' }));
+    await other.goto(new URL('empty', site.url).href);
+    await other.evaluate(wipe);
+    expect(await reopened()).toBe('last');
+  });
+
+  test('is written whole into a database that was wiped during play', async () => {
+    const page = await open();
+    await save(page, 'old');
+    await page.evaluate(async () => {
+      const { storage } = fixture.host;
+      const lost = storage as unknown as { database: IDBDatabase };
+      lost.database.close();
+      await new Promise((resolve) => {
+        indexedDB.deleteDatabase('gear-ages').onsuccess = resolve;
+      });
+      storage.set('level', '2');
+      await storage.flush();
+      await storage.flush();
+      localStorage.clear();
+      storage.keepCopy = () => {};
+    });
+    await page.close();
+    expect(await reopened()).toBe('old');
+  });
+
+  test('that could not be read is never hidden by a shorter one, and comes back during play', async () => {
+    await save(await open(), 'rich');
+    await context.pages()[0]!.close();
     const broken = await context.newPage();
     await broken.addInitScript(() => {
       localStorage.clear();
-      indexedDB.open = () => {
+      const { open } = IDBFactory.prototype;
+      IDBFactory.prototype.open = () => {
         throw new Error('forbidden');
       };
+      Object.assign(window, { allow: () => Object.assign(IDBFactory.prototype, { open }) });
     });
     await broken.goto(site.url);
     await broken.waitForFunction(() => 'fixture' in window);
-    const poor = await broken.evaluate(() => {
-      const { events, host } = fixture;
-      const before = host.storage.get('gold');
-      host.storage.set('gold', 'poor');
-      return [before, events[0]];
-    });
-    expect(poor).toEqual([null, 'save: forbidden']);
+    expect(await broken.evaluate(() => fixture.host.storage.get('gold'))).toBeNull();
+    await save(broken, 'poor');
+    expect(await events(broken)).toEqual(['save: forbidden', 'save: forbidden']);
+    await broken.evaluate(() => (window as unknown as { allow(): void }).allow());
+    await save(broken, 'poorer');
+    expect((await events(broken)).at(-1)).toBe('save lost: longerSave');
     await broken.close();
     expect(await reopened()).toBe('rich');
   });
@@ -93,7 +133,39 @@ describe('the save', () => {
       return fixture.host.storage.get('gold');
     });
     expect(found).toBe('just now');
-    expect(await first.evaluate(() => fixture.events)).toEqual(['save lost']);
+    expect(await events(first)).toEqual(['save lost: elsewhere']);
+  });
+
+  test('is safe from a page that slept while another one took over', async () => {
+    const sleeper = await open();
+    await sleeper.evaluate(() => {
+      fixture.host.save.onAsked = () => new Promise(() => {});
+      fixture.host.storage.set('gold', 'old');
+    });
+    const awake = await open();
+    await awake.evaluate(async () => {
+      await fixture.host.save.takeOver();
+      await fixture.host.openStorage();
+    });
+    await save(awake, 'new');
+    await sleeper.waitForFunction(() => fixture.events.length);
+    await save(sleeper, 'older');
+    await awake.close();
+    await sleeper.close();
+    expect(await reopened()).toBe('new');
+  });
+
+  test('belongs to the later of two pages where the browser has no locks', async () => {
+    await context.addInitScript(() => Object.defineProperty(navigator, 'locks', { value: undefined }));
+    const first = await open();
+    await save(first, 'first');
+    const second = await open();
+    await save(second, 'second');
+    await save(first, 'again');
+    expect([await events(first), await events(second)]).toEqual([['save lost: longerSave'], []]);
+    await second.close();
+    await first.close();
+    expect(await reopened()).toBe('second');
   });
 });
 

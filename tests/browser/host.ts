@@ -5,7 +5,7 @@ import { BrowserHost } from '@/host/BrowserHost';
 const events: string[] = [];
 const host = new BrowserHost(document.getElementById('stage')!, '/content', {});
 host.storage.onError = (error) => events.push(`save: ${(error as Error).message}`);
-host.save.onLost = () => events.push('save lost');
+host.onSaveLost = (why) => events.push(`save lost: ${why}`);
 const owned = await host.save.take();
 if (owned) await host.openStorage();
 engine.touch = (phase, id, x, y) => events.push([phase, id > 0, Math.round(x), Math.round(y)].join(' '));

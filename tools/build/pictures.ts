@@ -72,7 +72,7 @@ export class Drawing {
     const { r = 170, w = 2 * r, h = 2 * r, scale = 1 } = source;
     const order = { ...box(source.svg, -w / 2, -h / 2, w, h, scale), trim: true, grey: false };
     const drawn = await this.draw(`${path}/${name}`, order);
-    const group = puppet.page ?? '';
+    const group = source.page ?? puppet.page ?? '';
     return { drawn, group, alone: false, bleed: false, quality: QUALITY, scale, width: w, height: h };
   }
 

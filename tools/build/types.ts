@@ -30,8 +30,11 @@ export interface Picture {
 /** `puppets/**.ts` export `Record<path, Puppet>`. */
 export interface Puppet {
   page?: string;
-  /** Each is drawn around its pivot, the centre of the box -r…r (or w × h); r is 170 and scale 1 by default. */
-  pictures: Record<string, { svg: string; r?: number; w?: number; h?: number; scale?: number }>;
+  /**
+   * Each is drawn around its pivot, the centre of the box -r…r (or w × h); r is 170 and scale 1 by default. Those that
+   * only some skins show may stand on a page of their own, which is loaded when such a skin is first worn.
+   */
+  pictures: Record<string, { svg: string; r?: number; w?: number; h?: number; scale?: number; page?: string }>;
   /** Rest pose: y up, degrees counter-clockwise, relative to the parent. Parents come first. */
   bones: { name: string; parent: string | null; x: number; y: number; angle: number }[];
   /** Back to front. */

@@ -12,6 +12,12 @@ interface Options {
 /** Far more than any request of the game. */
 const LONGEST_BODY = 100_000;
 
+/** Where a page asks its own server for them. So it reaches them from anywhere, also through a tunnel. */
+export const SERVICES = '/services';
+export const passedOn = (target: string) => ({
+  [SERVICES]: { target, rewrite: (path: string) => path.slice(SERVICES.length) },
+});
+
 /** Stand-ins for the maker's switch server and purchase check. */
 export async function startServices({ port, switchValue }: Options): Promise<{
   address: string;

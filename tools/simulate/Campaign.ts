@@ -37,8 +37,11 @@ export interface Story {
 export interface Order {
   style: Style['name'];
   seed: number;
-  /** Time lines to play. */
+  /** The first and the last time line to play. */
+  from?: number;
   lines: number;
+  /** Diamonds that earlier time lines have left. */
+  diamonds?: number;
   /** The last level to play, for a look at the beginning. */
   to?: number;
 }
@@ -47,10 +50,22 @@ const player = () => PlayerMgr.getInstance();
 const user = () => player().getUserData();
 
 /** One player from an empty save through some time lines. */
-export async function playCampaign({ style: name, seed, lines, to = Number.POSITIVE_INFINITY }: Order): Promise<Story> {
+export async function playCampaign({
+  style: name,
+  seed,
+  from = 1,
+  lines,
+  diamonds = 0,
+  to = Number.POSITIVE_INFINITY,
+}: Order): Promise<Story> {
   const style = STYLES.find((one) => one.name === name)!;
   await startPlayer({ seed });
   player().initUnlocks();
+  if (from > 1) {
+    user().setTimeLineNum(from);
+    player().getGearGuideData().finishedGuide();
+  }
+  user().addDiamondNum(diamonds);
   const story: Story = { style: name, seed, battles: [], dungeons: [], news: [], ages: [] };
   const seen = { gears: new Set<number>(), features: 0, levelMax: 1 };
   let seconds = 0;
@@ -69,7 +84,9 @@ export async function playCampaign({ style: name, seed, lines, to = Number.POSIT
     user().addDiamondNum(diamonds);
     while (player().getTask()?.stage === 1) player().getTaskReward();
   };
-  const features = () => ['dungeonLock', 'cardLock', 'luckyLock', 'medicineLock', 'signLock'].filter((key) => (user().data as never)[key]).length;
+  const features = () =>
+    ['dungeonLock', 'cardLock', 'luckyLock', 'medicineLock', 'signLock'].filter((key) => (user().data as never)[key])
+      .length;
 
   while (user().getTimeLineNum() <= lines && user().getLevelMax() <= to) {
     const [line, level, age] = [user().getTimeLineNum(), user().getLevel(), user().getAgeNum()];
@@ -112,7 +129,9 @@ export async function playCampaign({ style: name, seed, lines, to = Number.POSIT
   function playDungeons(): void {
     for (const dungeon of [DailyDungeonsID.Dungeon, DailyDungeonsID.Boss]) {
       const isBoss = dungeon === DailyDungeonsID.Boss;
-      const rows = isBoss ? DataMgr.getInstance().getBossLevelCfgList() : DataMgr.getInstance().getNewCopyLevelCfgList(dungeon);
+      const rows = isBoss
+        ? DataMgr.getInstance().getBossLevelCfgList()
+        : DataMgr.getInstance().getNewCopyLevelCfgList(dungeon);
       for (let entry = 0; entry < 2; entry++) {
         const row = rows[Math.min(player().getDailyData().getDailyMaterialsPass(dungeon), rows.length - 1)]!;
         const before = player().getDailyData().getDailyMaterialsPass(dungeon);
@@ -120,7 +139,14 @@ export async function playCampaign({ style: name, seed, lines, to = Number.POSIT
           isBoss ? one.initBossData(dungeon, row.id) : one.initDailyCounterpartData(dungeon, row.id),
         );
         pass(battle.time + style.pause);
-        story.dungeons.push({ ...battle, line: user().getTimeLineNum(), level: row.id, age: user().getAgeNum(), at: now(), boss: isBoss });
+        story.dungeons.push({
+          ...battle,
+          line: user().getTimeLineNum(),
+          level: row.id,
+          age: user().getAgeNum(),
+          at: now(),
+          boss: isBoss,
+        });
         collect(battle);
         if (battle.win) user().addDiamondNum(row.luck);
         if (player().getDailyData().getDailyMaterialsPass(dungeon) > before) tell('dungeon');

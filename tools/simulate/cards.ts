@@ -38,7 +38,9 @@ function draw(): boolean {
   const cards = player().getCardData();
   const all = tables().getCardsCfgList()!;
   const chances = tables().getSummonLevel(cards.getCardLevel())!;
-  const open = all.filter(({ id, quality }) => (cards.getCard(id)?.hasSum ?? 0) < tables().getCardMaxConsumption(quality));
+  const open = all.filter(
+    ({ id, quality }) => (cards.getCard(id)?.hasSum ?? 0) < tables().getCardMaxConsumption(quality),
+  );
   if (!open.length) return false;
   const { id } = Utils.weight_rand(
     open.map(({ id, quality }) => ({
@@ -60,7 +62,9 @@ function equip(): void {
       .split(',')
       .reduce((sum, value) => sum + Number(value), 0);
   const best = [...cards.getCardList()].sort((a, b) => worth(b.id, b.level) - worth(a.id, a.level));
-  const slots = tables().getData().SlotCfg.filter(({ ID }) => cards.getBattleSlot(ID)?.isUnlocked);
+  const slots = tables()
+    .getData()
+    .SlotCfg.filter(({ ID }) => cards.getBattleSlot(ID)?.isUnlocked);
   for (const { ID } of slots) cards.unloadBattle(ID);
   slots.forEach(({ ID }, i) => best[i] && cards.goBattle(ID, best[i]!.id));
 }

@@ -1,5 +1,5 @@
 import type { VentrelGearCtrlData } from '@/gearboard';
-import { emGearState, VentrelSoldierMgr, SOLDIER_GEARS } from '@/gearboard';
+import { emGearState, SOLDIER_GEARS, VentrelSoldierMgr } from '@/gearboard';
 import { EvoluCampType, EvoluGameStage, LANE, LaneView } from '@/lane';
 import { useGear } from '@/lane/view/toolGears';
 import { enumVentrelGearType, PlayerMgr, VentrelDataMgr } from '@/player';
@@ -76,7 +76,21 @@ export function playBattle(style: Style, begin: (battle: EvoluGameData) => boole
   board.open();
   hands.learn();
   const record: BattleRecord = {
-    ...{ win: false, fight: 0, time: 0, gold: 0, diamonds: 0, shops: 0, own: 1, foe: 1, depth: 0, crowd: [0, 0], gears: 0, kills: 0, seen: [] },
+    ...{
+      win: false,
+      fight: 0,
+      time: 0,
+      gold: 0,
+      diamonds: 0,
+      shops: 0,
+      own: 1,
+      foe: 1,
+      depth: 0,
+      crowd: [0, 0],
+      gears: 0,
+      kills: 0,
+      seen: [],
+    },
   };
   const visit = (first: boolean): void => {
     battle.gameStage = Suspend;

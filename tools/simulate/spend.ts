@@ -53,9 +53,10 @@ export function spend(style: Style, losses: number): Purchases {
     }
     const most = next === undefined ? Number.POSITIVE_INFINITY : next * style.thrift * (1 + losses);
     const payable = wares().filter(
-      ({ kind, price }) => price <= user().getGoldNum() && (kind === 'soldier' || price <= (kind === 'base' ? most / 2 : most)),
+      ({ kind, price }) =>
+        price <= user().getGoldNum() && (kind === 'soldier' || price <= (kind === 'base' ? most / 2 : most)),
     );
-    if (!payable.length) return done;
+    if (!payable.length || done.soldiers + done.levels >= style.taps) return done;
     const ware = style.thrift < 1 ? cheapest(payable) : payable[Math.floor(engine.random() * payable.length)]!;
     user().subGoldNum(ware.price);
     ware.buy();

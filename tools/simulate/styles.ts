@@ -15,6 +15,8 @@ export interface Style {
   readonly refreshes: boolean;
   /** An upgrade may cost this share of the next age at most: the rest is saved for it. */
   readonly thrift: number;
+  /** Most purchases between two battles. */
+  readonly taps: number;
   /** Draws cards and puts them into battle. */
   readonly cards: boolean;
 }
@@ -30,6 +32,7 @@ export const STYLES: readonly Style[] = [
     weighs: false,
     refreshes: false,
     thrift: 1,
+    taps: 3,
     cards: false,
   },
   {
@@ -42,6 +45,7 @@ export const STYLES: readonly Style[] = [
     weighs: false,
     refreshes: false,
     thrift: 0.12,
+    taps: 20,
     cards: true,
   },
   {
@@ -53,7 +57,8 @@ export const STYLES: readonly Style[] = [
     merges: true,
     weighs: true,
     refreshes: true,
-    thrift: 0.2,
+    thrift: 0.1,
+    taps: 20,
     cards: true,
   },
 ];

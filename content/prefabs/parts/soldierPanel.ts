@@ -102,12 +102,9 @@ const base = (): NodeDesc =>
       part(AgeView, { sprIcon: at(`${BASE}/view/sprIcon`, Sprite) }),
     ),
     text({ name: 'name', size: 27, style: 'ink', align: 'left', x: -222, y: 26, w: 350 }),
-    inLine(
-      { name: 'values', align: 'left', x: -222, y: -18, gap: 8 },
-      icon('heart', { size: 36 }),
-      text({ name: 'value', size: 28, style: 'ink' }),
-      text({ name: 'value_add', size: 23, style: 'gain' }),
-    ),
+    icon('heart', { size: 36, x: -203, y: -18 }),
+    text({ name: 'value', size: 28, style: 'ink', align: 'left', x: -178, y: -18 }),
+    text({ name: 'value_add', size: 23, style: 'gain', align: 'left', y: -18 }),
     purchase(),
   );
 
@@ -117,7 +114,7 @@ const head = (path: string, x: number, scale: number, hasLock: boolean): NodeDes
     { name: path.slice(path.lastIndexOf('/') + 1), w: PLATE, h: PLATE, x, y: 5, scale },
     picture('effect/shadow', { w: 84, h: 17, y: -37 }),
     node('icon', { w: 92, h: 92, y: 3 }, part(Sprite, { sizeMode: 'custom' })),
-    node('figure', { y: -38 }, part(Skeleton)),
+    node('figure', { y: -38, active: false }, part(Skeleton)),
     hasLock && icon('lock', { name: 'lock', size: 52, x: 32, y: -30 }),
     part(SoldierHead, {
       icon: at(`${path}/icon`, Sprite),

@@ -3,6 +3,7 @@ import type { Collider } from '../colliders';
 import { Emitter } from '../Emitter';
 import { engine, type System } from '../Engine';
 import type { Vec2 } from '../math';
+import { EPSILON } from '../values';
 import type { Joint } from './joints';
 import type { RigidBody } from './RigidBody';
 
@@ -11,7 +12,6 @@ export const METRE = 32;
 
 /** A frame never makes up for more steps than these. */
 const MOST_STEPS = 8;
-const EPSILON = 1e-6;
 
 /** Two colliders; one outline may stand for several shapes of the solver. */
 interface Pair {

@@ -75,7 +75,7 @@ const parts = new WeakMap<SpriteFrame, Part>();
 
 function partOf(frame: SpriteFrame): Part | null {
   const known = parts.get(frame);
-  if (known || !frame.place) return known ?? null;
+  if (known || !frame.texture) return known ?? null;
   const { width, height, left, top, right, bottom } = boxOf(frame);
   const toPage = pageMap(frame, false);
   const [u0, v0] = toPage(left, bottom);

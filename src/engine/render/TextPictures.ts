@@ -1,4 +1,4 @@
-import { TextureSource, type WebGLRenderer } from 'pixi.js';
+import { Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
 import type { TextRun } from '../ui/text/TextLayout';
 import { Page } from './Batch';
 import { Shelves, type Slot } from './Shelves';
@@ -142,6 +142,8 @@ export class TextPictures {
 
   private upload({ source }: Page, { x, y }: Slot): void {
     const { gl, texture } = this.renderer;
+    // A page that is bound already would leave another unit active, and the text would land in that one's picture.
+    texture.bind(Texture.EMPTY);
     texture.bind(source);
     const before = gl.getParameter(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL);
     gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true);

@@ -91,6 +91,8 @@ describe('Layout', () => {
     expect(price.width).toBe(80);
     price.children[2].destroy();
     expect(price.width).toBe(40);
+    engine.canvas.addChild(price.children[1]);
+    expect(price.width).toBe(0);
   });
 
   it.each([

@@ -6,7 +6,6 @@ import { EventMgr } from '../manager/EventMgr';
 import { resetInstances } from '../ovcm/OVCMSingleBase';
 import { services } from '../services';
 import { BaseData } from './BaseData';
-import { SegBaseData } from './SegBaseData';
 
 interface State {
   gold: number;
@@ -189,23 +188,14 @@ describe('with a copy on the server', () => {
   });
 });
 
-it('spreads a long list over several entries, also enciphered', () => {
-  class Diary extends SegBaseData<{ name: string; days: { id: number }[] }> {
-    gameKey = 'Game:diary';
-    ListName = 'days' as const;
-    override aliseMap = { days: 'd', id: 'i' };
+it('keeps curious eyes out of an enciphered record', () => {
+  class Secret extends Purse {
     override ecrypt = true;
-    createData(): { name: string; days: { id: number }[] } {
-      return { name: 'me', days: [] };
-    }
   }
-  const diary = load(new Diary());
-  diary.seg.maxNum = 2;
-  for (const length of [5, 3]) {
-    diary.data.days = Array.from({ length }, (_, id) => ({ id }));
-    diary.saveNow();
-    boot();
-    expect(load(new Diary()).data).toEqual(diary.data);
-  }
+  const purse = load(new Secret());
+  purse.data.name = 'me';
+  purse.saveNow();
+  boot();
+  expect(load(new Secret()).data).toEqual(purse.data);
   expect([...storage.values()].join()).not.toContain('me');
 });

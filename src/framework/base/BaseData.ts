@@ -86,36 +86,26 @@ export abstract class BaseData<T extends object> {
     const now = TimeUtils.GetTimeBySecond();
     this.isneedSave = !isUrgent && Math.abs(now - this.preTime) < this.invertTime;
     if (!this.isneedSave) this.preTime = now;
-    const text = this.storeState(!this.isneedSave);
+    const text = this.store(!this.isneedSave);
     if (!this.isneedSave && services.cloud.needSave()) CacheUtils.setServerData(this.gameKey, text);
   }
 
-  protected storeState(withCopy: boolean): string {
-    return this.store(this.gameKey, this.data, withCopy);
-  }
-
-  protected loadlocaldata(): void {
-    const local = this.read(this.gameKey);
+  /** Takes over what is stored, the server's copy if it is the younger one, or starts anew. */
+  private loadlocaldata(): void {
+    const local = this.read();
     const cloud = services.cloud.needSave() ? parse(CacheUtils.getServerData(this.gameKey)) : null;
-    this.adopt(cloud && this.timeOf(cloud) > this.timeOf(local) ? cloud : local);
-  }
-
-  /** Takes over a stored object, or starts anew without one. */
-  protected adopt(stored: object | null): void {
+    const stored = cloud && this.timeOf(cloud) > this.timeOf(local) ? cloud : local;
     if (stored) {
       this.saveTime = this.timeOf(stored);
-      this.data = this.restore<T>(stored);
+      const { [this.savetimeKey]: _time, ...state } = stored as Record<string, unknown>;
+      this.data = Utils.restoreObjectKeys<T>(state, this.aliseMap);
     } else this.data = this.createData();
     this.init(!stored);
   }
 
-  protected restore<S>(stored: object): S {
-    const { [this.savetimeKey]: _time, ...state } = stored as Record<string, unknown>;
-    return Utils.restoreObjectKeys<S>(state, this.aliseMap);
-  }
-
-  /** The object stored under the key; a damaged text is kept aside, and its last good copy counts. */
-  protected read(key: string): object | null {
+  /** The stored object; a damaged text is kept aside, and its last good copy counts. */
+  private read(): object | null {
+    const key = this.gameKey;
     const text = this.textOf(key);
     const stored = parse(text);
     if (stored || isCleared(text)) return stored;
@@ -126,12 +116,12 @@ export abstract class BaseData<T extends object> {
     return parse(this.textOf(key + COPY));
   }
 
-  protected store(key: string, state: object, withCopy: boolean): string {
+  private store(withCopy: boolean): string {
     this.saveTime = Math.max(engine.now(), this.saveTime + 1);
-    const short = Utils.shortenObjectKeys<object>(state, this.aliseMap);
+    const short = Utils.shortenObjectKeys<object>(this.data, this.aliseMap);
     const text = JSON.stringify({ ...short, [this.savetimeKey]: this.saveTime });
-    this.put(key, text);
-    if (withCopy) this.put(key + COPY, text);
+    this.put(this.gameKey, text);
+    if (withCopy) this.put(this.gameKey + COPY, text);
     return text;
   }
 
@@ -148,7 +138,7 @@ export abstract class BaseData<T extends object> {
     return this.ecrypt ? CacheUtils.getDataDecrypt(key, this.pwd) : CacheUtils.getData(key);
   }
 
-  protected put(key: string, text: string): void {
+  private put(key: string, text: string): void {
     if (this.ecrypt) CacheUtils.saveDataEncrypt(key, text, this.pwd);
     else CacheUtils.saveData(key, text);
   }

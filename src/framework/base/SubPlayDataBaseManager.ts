@@ -1,4 +1,3 @@
-import { JsonAsset } from '@/engine';
 import { type Answer, answerDone, answerFail, answerVia } from '../Answer';
 import { LogMgr } from '../manager/LogMgr';
 import { ResourceMgr } from '../manager/ResourceMgr';
@@ -31,16 +30,11 @@ export abstract class SubPlayDataBaseManager<T extends object = Record<string, u
       this.loadRemote(source, answer);
       return;
     }
-    ResourceMgr.getInstance().loadRes(
-      source.cfgbundleName,
-      source.cfgFileName,
-      JsonAsset,
-      answerVia(answer, (asset) => {
-        this.data = asset.json as T;
-        answerDone(answer, this.data);
-        asset.decRef();
-      }),
-    );
+    const adopt = (tables: T): void => {
+      this.data = tables;
+      answerDone(answer, tables);
+    };
+    ResourceMgr.getInstance().loadJson(source.cfgbundleName, source.cfgFileName, answerVia(answer, adopt));
   }
 
   /** One read of a table file; null when it fails in any way. */

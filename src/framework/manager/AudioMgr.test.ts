@@ -66,6 +66,21 @@ describe('effects', () => {
     expect(heard).toEqual([]);
   });
 
+  it('drops an effect whose clip comes when everything is over', async () => {
+    let arrive = (): void => {};
+    engine.host.content.audio = () =>
+      new Promise((resolve) => {
+        arrive = () => resolve(null);
+      });
+    audio.playEffect('hit');
+    await runHeadless(1);
+    arrive();
+    await runHeadless(0.1);
+    expect(heard).toEqual([]);
+    audio.playEffect('hit');
+    expect(playing()).toEqual([1]);
+  });
+
   it.each([
     [0.8, 0.3, 0.8],
     [-1, 0.3, 0.3],

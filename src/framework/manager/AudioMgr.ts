@@ -1,4 +1,4 @@
-import { AudioClip, AudioSource } from '@/engine';
+import { AudioClip, AudioSource, engine } from '@/engine';
 import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
 import { CacheUtils, MUSIC_SWITCHED } from '../utils/CacheUtils';
 import { EventMgr } from './EventMgr';
@@ -17,6 +17,9 @@ export type AudioCnfTable = Readonly<Record<AudioId, AudioCnf>>;
 
 const EFFECT_VOLUME = 'effectVolume';
 const MUSIC_VOLUME = 'musicVolume';
+
+/** Milliseconds after which an effect that had to be loaded first no longer belongs to anything on the screen. */
+const TOO_LATE = 500;
 
 const clamp = (volume: number): number => Math.min(Math.max(volume, 0), 1);
 
@@ -167,8 +170,9 @@ export class AudioMgr extends OVCMSingleBase {
 
   private playOn(getSource: () => AudioSource | null, record: AudioCnf | null, volume: number): void {
     if (!record || !CacheUtils.canPlayEffect()) return;
+    const asked = engine.now();
     this.loadClip(record, (clip) => {
-      const source = getSource();
+      const source = engine.now() - asked < TOO_LATE ? getSource() : null;
       if (!source) return;
       source.clip = clip;
       source.volume = this.getPlayEffectVolume(volume);

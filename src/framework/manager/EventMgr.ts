@@ -1,4 +1,4 @@
-import { engine } from '@/engine';
+import { engine, isDestroyed } from '@/engine';
 import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
 
 /** Any function: the sender's values are its arguments. */
@@ -8,8 +8,6 @@ interface Listener {
   target: object;
   handler: EventHandler;
 }
-
-const isDestroyed = (target: object): boolean => (target as { isValid?: boolean }).isValid === false;
 
 /** The event bus: messages under text names between parts that do not know each other. */
 export class EventMgr extends OVCMSingleBase {

@@ -1,4 +1,4 @@
-import { Asset, type AssetClass, assets, type Bundle, SpriteFrame } from '@/engine';
+import { Asset, type AssetClass, assets, type Bundle, JsonAsset, SpriteFrame } from '@/engine';
 import { type Answer, answerDone, answerFail, answerVia } from '../Answer';
 import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
 import { TimeUtils } from '../utils/TimeUtils';
@@ -6,9 +6,6 @@ import { UIUtils } from '../utils/UIUtils';
 import { LogMgr } from './LogMgr';
 import { ResCache } from './ResCache';
 import { IN_USE, ResCacheMgr } from './ResCacheMgr';
-
-/** The bundle that belongs to no world. */
-const COMMON = 'resources';
 
 /** Loads assets by bundle and path. Each load takes one reference, of which the cache keeps account. */
 export class ResourceMgr extends OVCMSingleBase {
@@ -62,6 +59,20 @@ export class ResourceMgr extends OVCMSingleBase {
     this.loadRes(bundle, path, SpriteFrame, answer, autoRelease, cacheTime, saveKey);
   }
 
+  /** Reads a table; its content outlives the asset. */
+  loadJson<T>(bundle: string, path: string, answer?: Answer<T> | null): void {
+    this.loadRes(
+      bundle,
+      path,
+      JsonAsset,
+      answerVia(answer, (asset) => {
+        const content = asset.json as T;
+        asset.decRef();
+        answerDone(answer, content);
+      }),
+    );
+  }
+
   loadBundle(name: string, answer?: Answer<Bundle> | null): void {
     assets.loadBundle(name, (error, bundle) => {
       if (bundle) answerDone(answer, bundle);
@@ -92,25 +103,5 @@ export class ResourceMgr extends OVCMSingleBase {
 
   releaseBundle(name: string): void {
     if (assets.getBundle(name)) assets.removeBundle(name);
-  }
-
-  releaseByBundle(name: string, path: string, type: AssetClass): void {
-    assets.getBundle(name)?.release(path, type);
-  }
-
-  loadFromRes<T extends Asset>(path: string, type: AssetClass<T>, answer?: Answer<T>): void {
-    this.loadRes(COMMON, path, type, answer);
-  }
-
-  loadDirFrom(path: string, answer: Answer<Asset[]>): void {
-    this.loadBundle(
-      COMMON,
-      answerVia(answer, (bundle) =>
-        bundle.loadDir(path, Asset, (error, found) => {
-          if (found) answerDone(answer, found);
-          else answerFail(answer, String(error));
-        }),
-      ),
-    );
   }
 }

@@ -5,9 +5,4 @@ export class OVCMBrowser {
   static getUrlParam(name: string): string | null {
     return engine.host.query(name);
   }
-
-  static hasUrlParam(name: string, value: string | number = 1): boolean {
-    const param = OVCMBrowser.getUrlParam(name);
-    return param !== null && param !== 'null' && param === String(value);
-  }
 }

@@ -1,16 +1,10 @@
 import { engine } from '@/engine';
-import { services } from '../services';
-import { OVCMEvent } from './OVCMEvent';
+import { CacheUtils } from '../utils/CacheUtils';
 import { OVCMSingleBase } from './OVCMSingleBase';
 
-type KeyCall = (key: string) => void;
-
-/** The application as a whole: going to the background and coming back, keys, and the engine's main loop. */
+/** Tells whoever wants to know that the game goes to the background, perhaps for good. */
 export class OVCMGameApp extends OVCMSingleBase {
-  private readonly gameShowEventMap = new OVCMEvent();
-  private readonly gameHideEventMap = new OVCMEvent();
-  private _key_board_down_call: KeyCall | null = null;
-  private _key_board_up_call: KeyCall | null = null;
+  private readonly gameHideEventMap = new Map<string, () => void>();
 
   static get inst(): OVCMGameApp {
     return OVCMGameApp.getInstance();
@@ -18,74 +12,21 @@ export class OVCMGameApp extends OVCMSingleBase {
 
   constructor() {
     super();
-    engine.on('show', this.onGameShow, this);
     engine.on('hide', this.onGameHide, this);
-    engine.on('keydown', this.onKeyDown, this);
-    engine.on('keyup', this.onKeyUp, this);
   }
 
-  addGameShowEvent(name: string, handler: () => void, target: object | null = null): void {
-    this.gameShowEventMap.add(name, handler, target);
-  }
-
-  removeGameShowEvent(name: string, handler?: (() => void) | null, target?: object | null): void {
-    this.gameShowEventMap.remove(name, handler, target);
-  }
-
+  /** A second handler of the same name takes the place of the first. */
   addGameHideEvent(name: string, handler: () => void, target: object | null = null): void {
-    this.gameHideEventMap.add(name, handler, target);
+    this.gameHideEventMap.set(name, () => handler.call(target));
   }
 
-  removeGameHideEvent(name: string, handler?: (() => void) | null, target?: object | null): void {
-    this.gameHideEventMap.remove(name, handler, target);
+  removeGameHideEvent(name: string): void {
+    this.gameHideEventMap.delete(name);
   }
 
-  onGameShow(): void {
-    this.gameShowEventMap.emitAll();
-  }
-
-  onGameHide(): void {
-    this.gameHideEventMap.emitAll();
-  }
-
-  setKeyBoardCall(down: KeyCall | null, up: KeyCall | null): void {
-    this._key_board_down_call = down;
-    this._key_board_up_call = up;
-  }
-
-  onKeyDown(key: string): void {
-    this._key_board_down_call?.(key);
-  }
-
-  onKeyUp(key: string): void {
-    this._key_board_up_call?.(key);
-  }
-
-  getFrameRate(): number {
-    return engine.frameRate;
-  }
-
-  setFrameRate(rate: number): void {
-    engine.frameRate = rate;
-  }
-
-  pauseGame(): void {
-    engine.pause();
-  }
-
-  resumeGame(): void {
-    engine.resume();
-  }
-
-  isPause(): boolean {
-    return engine.paused;
-  }
-
-  restartGame(): void {
-    services.platform.restart();
-  }
-
-  endGame(): void {
-    services.platform.exit();
+  /** What the handlers have put into records is written at once: there may be no later. */
+  private onGameHide(): void {
+    for (const handler of [...this.gameHideEventMap.values()]) handler();
+    CacheUtils.flush();
   }
 }

@@ -3,35 +3,9 @@ import { OVCMSingleBase } from './OVCMSingleBase';
 
 /** Above everything else that stands under the same parent. */
 export const TOP_ORDER = 99_999;
-const ICON_ROOT = 'ovcm_icon_effect';
 
-/** Shared nodes of a world or game: the root of flying icons, and covers that swallow touches. */
+/** Covers that swallow touches. */
 export class OVCMResMgrBase extends OVCMSingleBase {
-  private _uiRoot: Node | null = null;
-  private _iconEffectRoot: Node | null = null;
-
-  setUIRoot(root: Node): void {
-    this._uiRoot = root;
-  }
-
-  getUIRoot(): Node | null {
-    return this._uiRoot;
-  }
-
-  getIconFlyRoot(): Node {
-    if (!this._iconEffectRoot?.isValid) {
-      this._iconEffectRoot = engine.canvas.addChild(new Node(ICON_ROOT), TOP_ORDER);
-    }
-    return this._iconEffectRoot;
-  }
-
-  /** The pool of the flying coins. */
-  getCoinIconPoolKey(): string {
-    return '';
-  }
-
-  playIconFlyAudio(): void {}
-
   /** Swallows every touch, over `parent` or the whole window, until it is removed or `seconds` have passed. */
   addBlockTouchEvent(name: string, seconds = Number.NaN, parent: Node | null = null): void {
     const under = parent?.isValid ? parent : engine.canvas;
@@ -39,9 +13,7 @@ export class OVCMResMgrBase extends OVCMSingleBase {
     cover.setSize(engine.view.width, engine.view.height);
     cover.addComponent(BlockInput);
     under.addChild(cover, TOP_ORDER);
-    if (!Number.isNaN(seconds)) {
-      engine.scheduler.scheduleOnce(() => this.removeBlockTouchEvent(name, under), cover, seconds);
-    }
+    if (!Number.isNaN(seconds)) engine.scheduler.scheduleOnce(() => cover.destroy(), cover, seconds);
   }
 
   removeBlockTouchEvent(name: string, parent: Node | null = null): void {

@@ -20,16 +20,6 @@ export class OVCMString {
     }
     return text.replace(/^一十/, '十');
   }
-
-  /** The elements in order without repeats, as one text. */
-  static dropRepeat(value: string | readonly unknown[]): string {
-    return [...new Set([...value].map(String))].join('');
-  }
-
-  /** Splits at placeholders such as +{0}, which stay as pieces of their own. */
-  static splitWithMatch(text: string): string[] {
-    return text.split(/(\+?-?\{\d\})/).filter((piece) => piece !== '');
-  }
 }
 
 function fourDigits(value: number): string {

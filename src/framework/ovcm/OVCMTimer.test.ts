@@ -1,7 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { engine } from '@/engine';
 import { HeadlessHost, runHeadless } from '@/host/HeadlessHost';
-import { OVCMGameApp } from './OVCMGameApp';
 import { OVCMSingleBase } from './OVCMSingleBase';
 import { OVCMTimer } from './OVCMTimer';
 
@@ -34,22 +33,4 @@ it('runs one timer per tag, target and callback, also while the engine is paused
   timer.removeTimerByTag('unknown');
   await runHeadless(2);
   expect(calls).toHaveLength(3);
-});
-
-it('tells handlers that the game is hidden, each name until it is removed', () => {
-  const app = new OVCMGameApp();
-  const heard: string[] = [];
-  const battle = {
-    name: 'battle',
-    save(): void {
-      heard.push(this.name);
-    },
-  };
-  app.addGameHideEvent('a', battle.save, battle);
-  app.removeGameHideEvent('a');
-  app.addGameHideEvent('a', battle.save, battle);
-  app.addGameShowEvent('b', () => heard.push('back'));
-  engine.emit('hide');
-  engine.emit('show');
-  expect(heard).toEqual(['battle', 'back']);
 });

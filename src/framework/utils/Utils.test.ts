@@ -73,8 +73,3 @@ it('renames keys at every depth and back, and never values', () => {
   expect(short).toEqual({ 1: 'b', list: [{ b: 1, 1: null }, [{ b: 'id' }]], constructor: 2 });
   expect(Utils.restoreObjectKeys(short, aliases)).toEqual(state);
 });
-
-it('reads the parameters of an address', () => {
-  expect(Utils.getWebUrlParams('http://a/b?x=1&y&x=2=3?z=4')).toEqual({ x: '2', y: undefined });
-  expect(Utils.getWebUrlParams('http://a/b')).toEqual({});
-});

@@ -1,6 +1,7 @@
 import { engine } from '@/engine';
 import { LanguageType } from '../Appcfg';
 import { LanguageMgr } from '../manager/LanguageMgr';
+import { OVCMRandom } from '../ovcm/OVCMRandom';
 
 const CHINESE_UNITS = '万 亿 兆 京 垓 秭 穰 沟 涧 正 载 极 恒 河沙 阿僧祇 那由他 不可思议 无量大数'.split(' ');
 const LETTERS = 'abcdefghijklmnopqrstuvwxyz';
@@ -47,7 +48,7 @@ export class Utils {
 
   /** A whole number n with min ≤ n < max. */
   static randomRang(min: number, max: number): number {
-    return Math.floor(min + engine.random() * (max - min));
+    return OVCMRandom.randomInt(min, max);
   }
 
   /** One entry, with the probability of its weight. If no entry has a weight, all are equal. */
@@ -65,7 +66,7 @@ export class Utils {
 
   /** Appends `count` different whole numbers from 0 to range - 1 in random order; all of them if there are fewer. */
   static randomDiffIndex(count: number, range: number, out: number[]): void {
-    const left = Utils.getRange(0, range - 1);
+    const left = Array.from({ length: range }, (_, i) => i);
     for (let i = 0; i < count && left.length; i++) out.push(...left.splice(Utils.randomRang(0, left.length), 1));
   }
 
@@ -77,26 +78,5 @@ export class Utils {
   /** Turns the aliases back into field names. */
   static restoreObjectKeys<T>(object: unknown, aliases: AliasMap): T {
     return renameKeys(object, Object.fromEntries(Object.entries(aliases).map(([name, alias]) => [alias, name]))) as T;
-  }
-
-  /** from, from + 1, …, to. */
-  static getRange(from: number, to: number): number[] {
-    return Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i);
-  }
-
-  /** True if the list holds the value; a number and its decimal text are equal. */
-  static checkExist(value: string | number, list: readonly (string | number)[]): boolean {
-    return list.some((entry) => String(entry) === String(value));
-  }
-
-  /** The parameters of an address, not decoded. */
-  static getWebUrlParams(address: string): Record<string, string | undefined> {
-    const query = address.split('?')[1];
-    if (!query) return {};
-    return Object.fromEntries(query.split('&').map((part) => part.split('=', 2)));
-  }
-
-  static mapToJson<V>(map: ReadonlyMap<string, V>): Record<string, V> {
-    return Object.fromEntries(map);
   }
 }

@@ -33,6 +33,8 @@ const DUNGEON_END = 1;
 /** Row of the seconds for which enemies freeze after a revive. */
 const REVIVE_FREEZE = 7;
 const REVIVE_FREEZE_SECONDS = 5;
+/** Seconds of a battle whose earnings may be lost when the program ends in the middle of it. */
+const UNKEPT = 1;
 const HEAVY = 3;
 /** Drops fly from the middle of a figure. */
 const HEART = 40;
@@ -54,6 +56,7 @@ export class WorldBattle extends LaneBattle {
   reliveNum = 0;
   /** Gold for damage to the enemy base that doesn't make a whole piece yet. */
   enemyBaseDropGold = 0;
+  private unkept = 0;
 
   constructor(
     readonly world: LaneWorld,
@@ -289,6 +292,16 @@ export class WorldBattle extends LaneBattle {
     if (sellsSoldiers) this.growFood(dt);
     level.updateDeltaTime(dt);
     this.dropGearExp(level.updateAutoExpTime(dt));
+    this.keepEarnings(dt);
+  }
+
+  /** A battle that the program doesn't live to see the end of pays like one that was given up. */
+  private keepEarnings(dt: number): void {
+    this.unkept += dt;
+    if (this.unkept < UNKEPT) return;
+    this.unkept = 0;
+    const { gold, diamonds } = this.earnings(false);
+    this.world.player.getUserData().setOwed(gold, diamonds);
   }
 
   /** Gold for damage to the enemy base; whole pieces fly, the rest waits for the next hit. */
@@ -346,12 +359,22 @@ export class WorldBattle extends LaneBattle {
 
   /** Works out what the battle pays and enters the win into the player's records. To be called once. */
   settle(win: boolean): PayOut {
-    const { player, tables, level, paysLevels } = this.world;
+    const { player, tables } = this.world;
     const user = player.getUserData();
     const coinMax = tables.getCoinByAgeMax(user.getAgeNum());
     if (user.getCoinLevel() > coinMax) user.setCoinLevel(coinMax);
+    const pay = this.earnings(win);
+    if (win) pay.diamonds += this.enterWin();
+    user.setOwed(pay.gold, pay.diamonds + (win ? this.dungeonPrize() : 0));
+    CacheUtils.flush();
+    return pay;
+  }
+
+  private earnings(win: boolean): PayOut {
+    const { player, level, paysLevels } = this.world;
+    const user = player.getUserData();
     const isNewest = paysLevels && user.getLevel() === user.getLevelMax();
-    const pay = payOut({
+    return payOut({
       gold: this.goldNum,
       diamonds: this.diamondNum,
       reward: (isNewest && level.data?.Reward) || [],
@@ -360,9 +383,14 @@ export class WorldBattle extends LaneBattle {
       kills: this.killNum,
       enemies: this.troopMax,
     });
-    if (win) pay.diamonds += this.enterWin();
-    CacheUtils.flush();
-    return pay;
+  }
+
+  /** Diamonds that the daily dungeons pay on a screen of their own. */
+  private dungeonPrize(): number {
+    const { tables } = this.world;
+    const { gameModle, dungeonID, counterpartId } = this;
+    if (gameModle === Boss) return tables.getBossLevelCfgById(counterpartId)?.luck ?? 0;
+    return gameModle === DailyCounterpart ? (tables.getNewCopyLevelCfgById(dungeonID, counterpartId)?.luck ?? 0) : 0;
   }
 
   /** Returns the diamonds that an older dungeon pays at once. */

@@ -204,9 +204,11 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   /** Without a row for it the battle is over before it begins, and everybody hears so. */
   private startBattle(init: () => boolean, endEvent: string): boolean {
     if (this.gameData.isOpen) return false;
+    // From a battle whose result could not be shown.
+    this.profile.world.player.getUserData().payOwed();
     if (!init()) {
       const { dungeonID, counterpartId } = this.gameData;
-      this.open('tips', `${this.T('配置错误2 :')}${dungeonID}-${counterpartId}`);
+      this.open('tips', [`${this.T('配置错误2 :')}${dungeonID}-${counterpartId}`]);
       this.sendEvent(endEvent);
       return false;
     }
@@ -365,14 +367,12 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     const whileOn = (fn: () => void) => () => {
       if (round === this.gameData.round && this.isOn) fn();
     };
+    const giveUp = whileOn(() => this.gameData.giveUp());
+    const resume = whileOn(() => {
+      if (!this.gearShop?.node.active) this.setStage(EvoluGameStage.Start);
+    });
     this.setStage(EvoluGameStage.Suspend);
-    this.open(
-      'pause',
-      whileOn(() => this.gameData.giveUp()),
-      whileOn(() => {
-        if (!this.gearShop?.node.active) this.setStage(EvoluGameStage.Start);
-      }),
-    );
+    this.open('pause', [giveUp, resume], resume);
   }
 
   override onEnter(troop: Troop): void {
@@ -397,10 +397,11 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
 
   override offerRevive(answer: (revived: boolean) => void): void {
     this.trackLevel('failure');
-    this.open('revive', (revived: boolean) => {
+    const answered = (revived: boolean): void => {
       if (revived) this.profile.trackVideo('revive', this.gameData.gameModle === Normal);
       answer(revived);
-    });
+    };
+    this.open('revive', [answered], () => answer(false));
   }
 
   override onFinished(win: boolean): void {
@@ -411,9 +412,10 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     if (win) this.trackLevel('success');
     const { gold, diamonds } = gameData.settle(win);
     const isDungeon = gameData.gameModle === Boss || gameData.gameModle === DailyCounterpart;
-    if (win && isDungeon) this.open('dungeonResult', gameData.dungeonID, gameData.counterpartId);
-    if (gold > 0 || diamonds > 0) this.open('result', gold, diamonds, win);
-    else this.sendEvent(this.endEvent);
+    const end = (): void => this.sendEvent(this.endEvent);
+    if (win && isDungeon) this.open('dungeonResult', [gameData.dungeonID, gameData.counterpartId]);
+    if (gold > 0 || diamonds > 0) this.open('result', [gold, diamonds, win], end);
+    else end();
   }
 
   /** The event that ends the present kind of battle. */
@@ -447,9 +449,10 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
 
   // ---------------------------------------------------------------------------------------------- helpers
 
-  private open(screen: keyof LaneProfile['screens'], ...params: unknown[]): void {
+  /** `missing` brings the battle on when the screen can't be had. */
+  private open(screen: keyof LaneProfile['screens'], params: unknown[], missing?: () => void): void {
     const { screens } = this.profile;
-    UIMgr.getInstance().openUI(screens[screen], screens.home, ...params);
+    UIMgr.getInstance().openUIOfCallback(screens[screen], screens.home, { fail: missing }, ...params);
   }
 
   private trackLevel(what: LevelTrack): void {

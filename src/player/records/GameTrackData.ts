@@ -1,5 +1,5 @@
 import { engine } from '@/engine';
-import { ABTestType, BaseData, LogMgr, services, TimeUtils } from '@/framework';
+import { ABTestType, BaseData, LogMgr, services, TimeUtils, Utils } from '@/framework';
 import { GameConfig } from '../config/Config';
 import { global } from '../config/EvoluEnum';
 import { EventCF, type TrackEvent, TrackId } from '../config/GameTrackDataEvent';
@@ -14,8 +14,6 @@ interface TrackState {
   listTime: Counters;
   abName?: string;
   dynamicAbName?: string;
-  onLineTime?: number;
-  appStore?: number;
   /** Marks of what was sent. */
   [mark: string]: unknown;
 }
@@ -40,7 +38,7 @@ const FIXED: Partial<Record<ABTestType, string>> = {
   [ABTestType.B_fixed]: 'B',
   [ABTestType.D_fixed]: 'D',
 };
-const oneOf = (groups: string): string => groups[Math.floor(engine.random() * groups.length)];
+const oneOf = (groups: string): string => groups[Utils.randomRang(0, groups.length)];
 
 /** The most videos a day in each bucket, `day_video_1` first. */
 const VIDEO_BUCKETS = [0, 3, 6, 10, 20, 30, 40, 50, 16777215];
@@ -60,7 +58,6 @@ export class GameTrackData extends BaseData<TrackState> {
   gameKey = `${GameConfig.AppCacheName}trackdata`;
   override protoId = 4;
   eventCF = EventCF;
-  lastDayVideoNum = 0;
   private abTestUser: string | null = null;
 
   createData(): TrackState {
@@ -191,12 +188,6 @@ export class GameTrackData extends BaseData<TrackState> {
     return id === undefined ? undefined : this.eventCF[id]?.eventValue;
   }
 
-  trackFrencyDayVideo(id: TrackId): void {
-    if (this.eventCF[id]?.eventKey === 'version') return;
-    const bucket = videoBucket(this.lastDayVideoNum);
-    if (bucket !== undefined) this.youmengTrack(bucket);
-  }
-
   /** Names the day of play as the day events do: 1 to 7, then spans of days; nothing after day 30. */
   getCrunetDay(): string {
     const day = this.data.day ?? 1;
@@ -225,14 +216,6 @@ export class GameTrackData extends BaseData<TrackState> {
   addTimeByKey(key: string): void {
     countUp(this.data.listTime, key);
     this.saveData();
-  }
-
-  getOnLineTime(): number | undefined {
-    return this.data.onLineTime;
-  }
-
-  getToAppStore(): boolean {
-    return this.data.appStore === 1;
   }
 }
 

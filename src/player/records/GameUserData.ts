@@ -58,6 +58,7 @@ export class GameUserData extends CampaignUserData<GameState> {
     OffLineTime: 'B',
     mainLineInfo: 'C',
     worldId: 'D',
+    // The keys of `VideoTime` end at 11.
     IsPassForever: '12',
     todayVideoNum: 'F',
     lastVideoNum: 'G',

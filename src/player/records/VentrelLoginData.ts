@@ -1,6 +1,6 @@
 import { engine } from '@/engine';
+import { LogMgr, TimeUtils } from '@/framework';
 import { GameConfig } from '../config/Config';
-import { dayDiff } from './days';
 import { PlayerRecord } from './PlayerRecord';
 
 interface LoginInfo {
@@ -56,7 +56,7 @@ export class VentrelLoginData extends PlayerRecord<{ loginInfo: LoginInfo }> {
   /** True once on every new calendar day, also for a game that stays open. */
   passDay(): boolean {
     const info = this.data.loginInfo;
-    const days = dayDiff(info.loginTime, engine.now());
+    const days = this.dayDiff(info.loginTime, engine.now());
     if (days === 0) return false;
     info.loginTime = engine.now();
     if (days > 0) {
@@ -81,7 +81,11 @@ export class VentrelLoginData extends PlayerRecord<{ loginInfo: LoginInfo }> {
     return this.data.loginInfo.loginDay;
   }
 
+  /** Calendar days from one time to another; -1 when the clock was set back. */
   dayDiff(from: number, to: number): number {
-    return dayDiff(from, to);
+    const days = TimeUtils.dayNumber(to) - TimeUtils.dayNumber(from);
+    if (days >= 0) return days;
+    LogMgr.getInstance().info('timer is error');
+    return -1;
   }
 }

@@ -1,7 +1,6 @@
 import { engine } from '@/engine';
 import { TimeUtils } from '@/framework';
 import { GameConfig } from '../config/Config';
-import { dayDiff } from './days';
 import { PlayerRecord } from './PlayerRecord';
 
 interface SignState {
@@ -80,9 +79,5 @@ export class VentrelSignData extends PlayerRecord<SignState> {
   addLuckyNum(): void {
     this.data.luckyNum = this.getLuckyNumValue() + 1;
     this.saveData();
-  }
-
-  dayDiff(from: number, to: number): number {
-    return dayDiff(from, to);
   }
 }

@@ -66,6 +66,8 @@ export interface UserState {
   /** When idle rewards began to count; -1 while they are not open. */
   OffLineTime: number;
   mainLineInfo?: MissionInfo;
+  /** What a battle has earned and the player hasn't taken yet. */
+  owed?: { gold: number; diamonds: number };
 }
 
 const slotOf = (id: number): number => id % EvoluParameter.SoldierType || EvoluParameter.SoldierType;
@@ -247,6 +249,28 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
     this.send(this.world.events.currencies[currency], amount, false);
     this.saveData();
     return true;
+  }
+
+  /** Earnings wait here until the player takes them: the program may end before. */
+  setOwed(gold: number, diamonds: number): void {
+    this.data.owed = gold > 0 || diamonds > 0 ? { gold, diamonds } : undefined;
+    this.saveData();
+  }
+
+  /** The player has taken this much of them. */
+  takeOwed(gold: number, diamonds: number): void {
+    const { owed } = this.data;
+    if (owed) this.setOwed(Math.max(0, owed.gold - gold), Math.max(0, owed.diamonds - diamonds));
+  }
+
+  /** Pays what was never taken. */
+  payOwed(worldPos?: unknown): void {
+    const { owed } = this.data;
+    if (!owed) return;
+    this.setOwed(0, 0);
+    if (owed.gold > 0) this.addGoldNum(owed.gold, worldPos);
+    if (owed.diamonds > 0) this.addDiamondNum(owed.diamonds, worldPos);
+    this.saveNow();
   }
 
   /** A missing price or reward must never turn a purse into "not a number". */

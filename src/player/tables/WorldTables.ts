@@ -1,14 +1,4 @@
-import { JsonAsset } from '@/engine';
-import {
-  type Answer,
-  answerDone,
-  answerVia,
-  LanguageMgr,
-  type LanguageType,
-  ResourceMgr,
-  SubPlayDataBaseManager,
-  type TextRow,
-} from '@/framework';
+import { type Answer, answerDone, answerVia, LanguageMgr, ResourceMgr, SubPlayDataBaseManager } from '@/framework';
 import { EvoluParameter, type EvoluParamsType } from '../config/EvoluEnum';
 import type { enumVentrelGearParameterCfg, enumVentrelPointerCfg } from '../config/VentrelGameEnumData';
 import { numbersOf, upgradesOf, wavesOf } from './cells';
@@ -45,17 +35,9 @@ export abstract class WorldTables extends SubPlayDataBaseManager<Partial<Tables>
 
   /** Reads a table asset without adopting it. */
   protected read(bundle: string, answer: Answer<Partial<Tables>>, suffix = ''): void {
-    ResourceMgr.getInstance().loadRes(
-      bundle,
-      ASSET + suffix,
-      JsonAsset,
-      answerVia(answer, (asset) => {
-        // A copy, because the next reader of the asset gets the same object and lays other tables over it.
-        const tables = { ...(asset.json as Partial<Tables>) };
-        asset.decRef();
-        answerDone(answer, tables);
-      }),
-    );
+    // A copy, because the next reader of the asset gets the same object and lays other tables over it.
+    const copy = (tables: Partial<Tables>): void => answerDone(answer, { ...tables });
+    ResourceMgr.getInstance().loadJson(bundle, ASSET + suffix, answerVia(answer, copy));
   }
 
   /** Lays tables over those of the same name. */
@@ -77,10 +59,6 @@ export abstract class WorldTables extends SubPlayDataBaseManager<Partial<Tables>
 
   getSoldierCfgById(id: number): Rows.SoldierRow | undefined {
     return this.tables.SoldierCfg?.[id - 1];
-  }
-
-  getSoldierCfg(id: number): Rows.SoldierRow | null {
-    return this.getCfgByPrimaryKey(this.tables.SoldierCfg, id);
   }
 
   getEnemySoldierCfgById(id: number): Rows.EnemyRow | undefined {
@@ -381,15 +359,5 @@ export abstract class WorldTables extends SubPlayDataBaseManager<Partial<Tables>
   /** The code that greets players from a feed card. */
   getCodeJoin(id: number): Rows.GiftRow | undefined {
     return this.tables.giftCfg?.[id - 1];
-  }
-
-  // ---------------------------------------------------------------------------------------------- texts
-
-  getText(text: string): TextRow | undefined {
-    return this.tables.TextCfg?.[text];
-  }
-
-  T(text: string, language: LanguageType): string {
-    return LanguageMgr.getInstance().translate(text, language);
   }
 }

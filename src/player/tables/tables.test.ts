@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { engine } from '@/engine';
-import { LanguageType, resetInstances } from '@/framework';
+import { LanguageMgr, LanguageType, resetInstances } from '@/framework';
 import { HeadlessHost, runHeadless } from '@/host/HeadlessHost';
 import { EvoluParameter, EvoluParamsType } from '../config/EvoluEnum';
 import { emVentrelGameDataKeys } from '../config/VentrelGameData';
@@ -92,9 +92,10 @@ it('reads waves, also one that comes at once', async () => {
   expect(tables.getWaves(row)).toBe(tables.getWaves(row));
 });
 
-it('translates, and keeps the Chinese text where a language has none', async () => {
-  const tables = await load({ TextCfg: { 开始: { en: 'Start', jp: '' } } });
-  const texts = [LanguageType.zh, LanguageType.en, LanguageType.jp].map((language) => tables.T('开始', language));
+it('brings its texts to everybody, in Chinese where a language has none', async () => {
+  await load({ TextCfg: { 开始: { en: 'Start', jp: '' } } });
+  const { zh, en, jp } = LanguageType;
+  const texts = [zh, en, jp].map((language) => LanguageMgr.getInstance().translate('开始', language));
   expect(texts).toEqual(['开始', 'Start', '开始']);
 });
 

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { engine, seededRandom } from '@/engine';
-import { AudioMgr, EventMgr, UIMgr } from '@/framework';
+import { AudioMgr, answerFail, EventMgr, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluCampType, EvoluGameStage, ItemTroop, LaneCtrl } from '@/lane';
 import { battleTables } from '@/lane/testing/battleTables';
@@ -18,6 +18,7 @@ let ctrl: EvoluGameCtrl;
 let shop: TestShop;
 /** Screens that the battle has asked for. */
 let screens: { id: unknown; params: unknown[] }[];
+let isMissing: boolean;
 const ended: string[] = [];
 
 const emit = (event: string, ...values: unknown[]) => EventMgr.getInstance().emit(event, ...values);
@@ -35,6 +36,7 @@ function collect(): void {
   const [gold, diamonds] = result.params as number[];
   user().addGoldNum(gold);
   user().addDiamondNum(diamonds);
+  user().takeOwed(gold, diamonds);
   emit(ctrl.endEvent);
 }
 
@@ -49,7 +51,11 @@ beforeEach(async () => {
   await startPlayer({ tables: battleTables(), content: laneContent() });
   AudioMgr.getInstance().init(AudioCF);
   screens = [];
-  UIMgr.getInstance().openUI = (id, _from, ...params) => void screens.push({ id, params });
+  isMissing = false;
+  UIMgr.getInstance().openUIOfCallback = (id, _from, answer, ...params) => {
+    screens.push({ id, params });
+    if (isMissing) answerFail(answer!, 'no connection');
+  };
   for (const event of [EvoluEventName.GameEnd, EvoluEventName.BossEnd, EvoluEventName.DailyDungeonsEnd]) {
     EventMgr.getInstance().on(event, {}, () => ended.push(event));
   }
@@ -142,6 +148,21 @@ describe('pausing', () => {
     ctrl.gameData.enemyBase.attacked(99, false);
     expect(pause()).toEqual([]);
   });
+});
+
+test('a screen that does not come never holds up the battle, nor its pay-out', async () => {
+  await startBattle();
+  isMissing = true;
+  ctrl.btnPased.emit('touchend');
+  expect([screens.at(-1)!.id, ctrl.gameData.gameStage]).toEqual([UIID.UIPause, Start]);
+  ctrl.gameData.enemyBase.attacked(99, false);
+  await runHeadless(1.1);
+  expect([screens.at(-1)!.id, ended, user().getGoldNum()]).toEqual([UIID.UIGameResult, [EvoluEventName.GameEnd], 0]);
+  await startBattle();
+  expect(user().getGoldNum()).toBe(150);
+  ctrl.gameData.ourSideBase.attacked(99, false);
+  await runHeadless(1.1);
+  expect([screens[0].id, ended]).toEqual([emVentrelUIID.UIVentrelRelive, [EvoluEventName.GameEnd]]);
 });
 
 test('the lane belongs to whoever was shown last', () => {

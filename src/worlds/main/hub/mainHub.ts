@@ -29,6 +29,9 @@ const isOpen = (tab: HubTab): boolean => {
 };
 
 interface MainScreens extends HubScreens {
+  /** Where the soldier tab leads. */
+  readonly ages: UIID;
+  readonly travel: UIID;
   readonly store?: UIID;
   /** Sells the pass that makes videos unnecessary. */
   readonly pass?: UIID;
@@ -51,6 +54,8 @@ export const mainHub: HubWorld & { readonly screens: MainScreens } = {
   events: { ...EvoluEventName, ...emVentrelEvent, ...EventName },
   screens: {
     lock: UIID.UILock,
+    ages: UIID.UIAgeInfo,
+    travel: UIID.UITipsTimeLine,
     settings: UIID.UIVentrelSet,
     store: UIID.UIStore,
     pass: UIID.UIPassForever,

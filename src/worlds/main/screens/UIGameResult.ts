@@ -17,6 +17,7 @@ const mainResult: ResultWorld = {
     const { killNum: kills = 0, troopMax: enemies = 0 } = lane()?.gameData ?? {};
     return { kills, enemies };
   },
+  hints: ['把两个相同的齿轮合在一起，士兵会更强！', '让强化齿轮挨着士兵齿轮，出兵更快！', '先守住基地，再攒大兵反攻！'],
   get endEvent() {
     return lane()?.endEvent ?? EvoluEventName.GameEnd;
   },

@@ -49,7 +49,9 @@ export abstract class DungeonResult extends BaseUI {
   private take(): void {
     if (this.isPaid) return;
     this.isPaid = true;
-    this.world.player.getUserData().addDiamondNum(this.luck, this.ndItemDiamond.worldPosition);
+    const user = this.world.player.getUserData();
+    user.addDiamondNum(this.luck, this.ndItemDiamond.worldPosition);
+    user.takeOwed(0, this.luck);
     CacheUtils.flush();
     this.closeUI();
   }

@@ -73,6 +73,8 @@ export abstract class WorldHome extends BaseUI {
     this.onUpLevelView();
     this.showRed();
     this.upOther();
+    // From a battle in which the game was closed.
+    this.world.player.getUserData().payOwed(this.node.worldPosition);
     services.main.hideLoading();
     this.scheduleOnce(() => this.fetch(Object.values(this.world.screens)), QUIET);
   }

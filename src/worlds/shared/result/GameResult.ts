@@ -8,7 +8,7 @@ import type { ResultWorld } from './ResultWorld';
 import { showAmount } from './showAmount';
 
 /** Seconds for which the doubled amounts are seen. */
-const DOUBLED = 0.45;
+const SEEN = 0.45;
 
 /** Closes a battle that earned something: pays once, or twice after a video, and lets the battle go. */
 export abstract class GameResult extends BaseUI {
@@ -35,7 +35,6 @@ export abstract class GameResult extends BaseUI {
   /** The player has chosen; a failed video lets him choose again. */
   private _isGet = false;
   private isPaid = false;
-  private times = 1;
 
   protected abstract readonly world: ResultWorld;
 
@@ -45,7 +44,6 @@ export abstract class GameResult extends BaseUI {
     this.diaNum = diamonds;
     this.isWin = isWin;
     this._isGet = this.isPaid = false;
-    this.times = 1;
   }
 
   override start(): void {
@@ -59,7 +57,7 @@ export abstract class GameResult extends BaseUI {
     if (isWin) scene.celebrate(world, rewards);
     else {
       this.showBeaten();
-      scene.console(world, rewards);
+      scene.comfort(world, rewards);
     }
     this.btnGet.on('click', this.onGet, this);
     this.btnVideo.on('click', this.onVideo, this);
@@ -114,20 +112,16 @@ export abstract class GameResult extends BaseUI {
     if (this.isPaid) return;
     this._isGet = this.isPaid = true;
     this.getReward(times);
-    this.times = times;
-    this.closeUI();
+    if (times > 1 && this.isValid) this.showMore(times);
+    else this.closeUI();
   }
 
-  override closeAni(done: () => void): void {
-    const close = (): void => super.closeAni(done);
-    if (this.times === 1) close();
-    else {
-      for (const [item, amount] of this.rewards) {
-        showAmount(item, amount * this.times);
-        tween(item).set({ scale: 1.25 }).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' }).start();
-      }
-      this.scheduleOnce(close, DOUBLED);
+  private showMore(times: number): void {
+    for (const [item, amount] of this.rewards) {
+      showAmount(item, amount * times);
+      tween(item).set({ scale: 1.25 }).to(0.2, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' }).start();
     }
+    this.scheduleOnce(() => this.closeUI(), SEEN);
   }
 
   /** Whoever hears of the battle's end finds the new balances. */
@@ -136,6 +130,7 @@ export abstract class GameResult extends BaseUI {
     const user = player.getUserData();
     user.addGoldNum(this.goldNum * times, this.ndItemGold.worldPosition);
     user.addDiamondNum(this.diaNum * times, this.ndItemDiamond.worldPosition);
+    user.takeOwed(this.goldNum, this.diaNum);
     CacheUtils.flush();
     this.sendEvent(endEvent);
   }

@@ -41,7 +41,7 @@ export class ResultScene extends BaseCtrl {
     popUp(rewards);
   }
 
-  console(from: ResultPlayer, rewards: readonly Node[]): void {
+  comfort(from: ResultPlayer, rewards: readonly Node[]): void {
     this.setJoy(false);
     const [hero] = this.heroes;
     if (hero) {

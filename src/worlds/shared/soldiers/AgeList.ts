@@ -1,4 +1,4 @@
-import type { Label, Node, Particles, VirtualList } from '@/engine';
+import { type Label, type Node, type Particles, tween, type VirtualList } from '@/engine';
 import { AudioMgr, BaseUI, Utils } from '@/framework';
 import { type AgeRow, AudioId, EvoluParameter, TextConfig } from '@/player';
 import { AgeCard } from './AgeCard';
@@ -6,7 +6,6 @@ import type { AgeWorld } from './AgeWorld';
 import { swell } from './swell';
 
 /** Seconds. */
-const AT_ONCE = 0.01;
 const LOOK_BACK = 0.1;
 const WAY = 1;
 const HALF = 0.5;
@@ -60,13 +59,11 @@ export abstract class AgeList extends BaseUI {
     if (isNews) this.awaited = current;
     this.ndList.renderItem = (item, index) => this.onRenderListItem(item, index);
     this.ndList.numItems = this.timeLineAges.length;
-    this.scheduleOnce(() => {
-      if (this.isEvo && current > 0) this.follow(current);
-      else {
-        this.scrollTo(current, AT_ONCE);
-        if (isNews) this.scheduleOnce(this.reveal, HALF);
-      }
-    });
+    if (this.isEvo && current > 0) this.follow(current);
+    else {
+      this.scrollTo(current, 0);
+      if (isNews) this.scheduleOnce(this.reveal, HALF);
+    }
   }
 
   onRenderListItem(item: Node, index: number): void {
@@ -102,7 +99,7 @@ export abstract class AgeList extends BaseUI {
 
   /** The old age sinks, and the way to the new one lights up. */
   private follow(current: number): void {
-    this.scrollTo(current - 1, AT_ONCE, BESIDE);
+    this.scrollTo(current - 1, 0, BESIDE);
     this.scheduleOnce(() => {
       this.scrollTo(current, WAY, 0, false);
       this.card(current - 1)?.lead(2, 0, HALF);

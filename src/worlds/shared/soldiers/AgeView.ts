@@ -1,4 +1,4 @@
-import type { Label, Sprite } from '@/engine';
+import { assets, type Label, type Sprite, SpriteFrame } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import type { AgeRow } from '@/player';
 
@@ -23,7 +23,8 @@ export class AgeView extends BaseCtrl {
 
   private load(sprite: Sprite | null, bundle: string, path: string, row: AgeRow): void {
     if (!sprite) return;
-    sprite.frame = null;
+    // What is in memory already is seen at once.
+    sprite.frame = assets.getBundle(bundle)?.get(path, SpriteFrame) ?? null;
     this.loadSpriteFrame(bundle, path, (frame) => {
       if (row === this.row) sprite.frame = frame;
     });

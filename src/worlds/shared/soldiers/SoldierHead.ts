@@ -18,6 +18,9 @@ export class SoldierHead extends BaseCtrl {
   lock: Node | null = null;
   /** The place of the present figure's feet. */
   private ground: number | null = null;
+  /** On his way here, and whether he will cheer then. */
+  private isComing = false;
+  private isGlad = false;
   private shown = '';
 
   show({ player, tables }: AgeWorld, soldier: SoldierRow, presence: Presence): void {
@@ -26,34 +29,41 @@ export class SoldierHead extends BaseCtrl {
     if (name === this.shown) return;
     this.shown = name;
     const art = tables.getTroopTimeResCfg(line, soldier.id);
+    const { icon, figure, lock } = this;
     const isWanted = () => name === this.shown;
-    const isServing = presence === 'serving';
-    this.icon.node.active = !isServing;
-    this.icon.grey = presence === 'locked';
-    this.figure.node.active = isServing;
-    if (this.lock) this.lock.active = presence === 'locked';
+    icon.grey = presence === 'locked';
+    if (lock) lock.active = presence === 'locked';
+    this.isComing = presence === 'serving';
     if (!art) return;
-    if (isServing) this.loadResFromBundle(...art.spineRes, SkeletonData, (data) => isWanted() && this.wake(data));
+    if (this.isComing) this.loadResFromBundle(...art.spineRes, SkeletonData, (data) => isWanted() && this.wake(data));
     else {
+      icon.node.active = true;
+      figure.node.active = false;
       const [bundle, folder] = art.iconInfo;
       this.loadSpriteFrame(bundle, folder + art.iconName, (frame) => {
-        if (isWanted()) this.icon.frame = frame;
+        if (isWanted()) icon.frame = frame;
       });
     }
   }
 
+  /** He takes the place of his picture. */
   private wake(data: SkeletonData): void {
     const { figure } = this;
+    this.isComing = false;
     figure.data = data;
+    figure.node.active = true;
     figure.node.scale = Math.min(LARGEST, HEIGHT / data.height);
     figure.setAnimation(0, 'idle', true);
+    this.icon.node.active = false;
+    if (this.isGlad) this.cheer();
   }
 
   /** Shows what he can, and jumps for joy. */
   cheer(): void {
     const { figure } = this;
     const { node } = figure;
-    if (!figure.data || !node.active) return;
+    this.isGlad = this.isComing;
+    if (this.isGlad || !figure.data) return;
     this.ground ??= node.y;
     const y = this.ground;
     figure.setAnimation(0, 'attack');

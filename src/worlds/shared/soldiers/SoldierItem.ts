@@ -3,7 +3,7 @@ import { BaseCtrl } from '@/framework';
 import type { SoldierRow } from '@/player';
 import { type AgeWorld, pay } from './AgeWorld';
 import { type Growing, raiseSoldier, type SoldierState, soldierState } from './growth';
-import { onPrice, showPrice } from './priceButton';
+import { onPrice, QUICK, showPrice } from './priceButton';
 import { splitNumStr } from './rowNumbers';
 import { type Presence, SoldierHead } from './SoldierHead';
 import { swell } from './swell';
@@ -37,7 +37,7 @@ export abstract class SoldierItem extends BaseCtrl {
   protected abstract readonly world: AgeWorld;
 
   override onLoad(): void {
-    onPrice(this.btn, this.buy, this);
+    onPrice(this.btn, this.buy, this, QUICK);
   }
 
   /** `index` counts from 0. */

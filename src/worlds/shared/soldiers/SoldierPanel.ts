@@ -4,17 +4,23 @@ import { TextConfig } from '@/player';
 import { AgePanel } from './AgePanel';
 import { pay } from './AgeWorld';
 import { baseState, canTravel, isFreeTravel, soldierSlots, soldierState } from './growth';
-import { onPrice, showPrice } from './priceButton';
+import { onPrice, QUICK, showPrice } from './priceButton';
 import { splitNumStr } from './rowNumbers';
 import { SoldierItem } from './SoldierItem';
 import { swell } from './swell';
 
+/** Between a value and what is added to it. */
+const GAP = 8;
+/** Seconds. */
+const QUIET = 2;
+
 /** The soldier tab of a hub: the ages, the own base and the soldiers, and what gold makes of them. */
 export abstract class SoldierPanel extends AgePanel {
-  /** "view", "name", "values" with "value" and "value_add", "btn", "fulltag". */
+  /** "view", "name", "value" and "value_add", "btn", "fulltag". */
   ndHomeBase!: Node;
   /** The rows, one for each soldier slot. */
   ndRoles!: Node;
+  private isPrepared = false;
 
   /** The base's next level can be paid. */
   get baseRedState(): boolean {
@@ -29,12 +35,20 @@ export abstract class SoldierPanel extends AgePanel {
   /** For the hub's red dot; a free way into the next time line is news too. */
   showRed(): boolean {
     const { world } = this;
+    this.prepare();
     return this.topRedState || this.baseRedState || this.roleRedState || (canTravel(world) && isFreeTravel(world));
+  }
+
+  /** Gets the pictures when the hub has come to rest, so that the first look at the panel finds them. */
+  private prepare(): void {
+    if (this.isPrepared) return;
+    this.isPrepared = true;
+    this.scheduleOnce(() => this.onRefreshView(), QUIET);
   }
 
   protected override initBtnEvents(): void {
     super.initBtnEvents();
-    onPrice(this.ofBase('btn'), this.upBase, this);
+    onPrice(this.ofBase('btn'), this.upBase, this, QUICK);
   }
 
   override onRefreshView(): void {
@@ -48,12 +62,14 @@ export abstract class SoldierPanel extends AgePanel {
     const user = world.player.getUserData();
     const { level, hp, more, price } = baseState(world);
     if (user.getBaseLevel() > level) user.setBaseLevel(level);
-    const write = (path: string, text: string): void => {
-      this.ofBase(path).getComponent(Label)!.text = text;
+    const write = (name: string, text: string): Node => {
+      const node = this.ofBase(name);
+      node.getComponent(Label)!.text = text;
+      return node;
     };
     write('name', Utils.StringFormat(this.T(TextConfig.Rold03), level));
-    write('values/value', Utils.StringFormat(this.T(TextConfig.Rold04), splitNumStr(hp)));
-    write('values/value_add', more > 0 ? `+${splitNumStr(more)}` : '');
+    const value = write('value', Utils.StringFormat(this.T(TextConfig.Rold04), splitNumStr(hp)));
+    write('value_add', more > 0 ? `+${splitNumStr(more)}` : '').x = value.x + value.width + GAP;
     this.showAge(this.ofBase('view'));
     const btn = this.ofBase('btn');
     btn.active = price !== undefined;
@@ -76,6 +92,6 @@ export abstract class SoldierPanel extends AgePanel {
     world.player.getUserData().addBaseLevel();
     this.updateBaseHome();
     swell(this.ofBase('view'));
-    swell(this.ofBase('values'));
+    swell(this.ofBase('value'));
   }
 }

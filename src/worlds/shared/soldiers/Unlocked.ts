@@ -21,9 +21,9 @@ export class Unlocked extends BaseUI {
 
   override start(): void {
     const { spAni, sprIcon, labName, tagNode, joy } = this;
-    const look = tagNode.getChildByName('checkmark');
-    sprIcon.frame = look?.getChildByName('sprIcon')?.getComponent(Sprite)?.frame ?? null;
-    labName.text = look?.getComponentInChildren(Label)?.text ?? '';
+    // The larger icon is that of the chosen tab, whose words may not be translated yet.
+    sprIcon.frame = tagNode.getChildByPath('checkmark/sprIcon')?.getComponent(Sprite)?.frame ?? null;
+    labName.text = tagNode.getChildByName('Background')?.getComponentInChildren(Label)?.text ?? '';
     for (const node of joy) node.active = false;
     spAni.onEvent(() => this.open());
     spAni.onComplete(() => this.closeUI());

@@ -1,11 +1,13 @@
 import { Button, type Component, engine, type Label, type Node } from '@/engine';
-import { Utils } from '@/framework';
+import { BaseButton, Utils } from '@/framework';
 import { BtnInfo } from '@/player';
 
 const PAYABLE = 0xffffff;
 const TOO_HIGH = 0xf85454;
 /** Seconds after a purchase in which a price that has become too high says nothing: the player still taps away. */
 const SILENCE = 0.6;
+/** Seconds between two purchases of something that one buys again and again. */
+export const QUICK = 0.12;
 
 /** Puts a price on a button. True if the gold is enough. */
 export function showPrice(button: Node, label: Label, price: number, gold: number): boolean {
@@ -17,8 +19,9 @@ export function showPrice(button: Node, label: Label, price: number, gold: numbe
   return isPayable;
 }
 
-/** Calls `tap` with the price that is shown, also when it is too high. */
-export function onPrice(button: Node, tap: (price: number) => void, target: Component): void {
+/** Calls `tap` with the price that is shown, also when it is too high. `rest`: seconds until it can be paid again. */
+export function onPrice(button: Node, tap: (price: number) => void, target: Component, rest?: number): void {
+  if (rest !== undefined) button.getComponent(BaseButton)!.invertTime = rest;
   let wasTooHigh = false;
   let lastClick = Number.NEGATIVE_INFINITY;
   const call = (): void => tap.call(target, Number(button.data[BtnInfo.Info1]) || 0);

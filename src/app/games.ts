@@ -1,0 +1,11 @@
+import type { SubGameApp } from '@/framework';
+
+/** The small games by their ids in the table; each is a chunk of its own, which comes when somebody plays it. */
+const games: Partial<Record<number, () => Promise<SubGameApp>>> = {};
+
+export async function loadGame(id: number): Promise<SubGameApp> {
+  const load = games[id];
+  if (load) return load();
+  const { ComingSoon } = await import('@/games/shared/ComingSoon');
+  return new ComingSoon();
+}

@@ -1,0 +1,62 @@
+import { expect, it } from 'vitest';
+import { engine, Node } from '@/engine';
+import { ResCacheMgr, services, UIMgr } from '@/framework';
+import { runHeadless } from '@/host/HeadlessHost';
+import { installStandIns } from '@/host/standins';
+import { PlatformManager } from '@/platform';
+import { type PlayerMgr, UICF, UIID } from '@/player';
+import { startPlayer } from '@/player/testing/startPlayer';
+import { goldOffer, type VideoOffer } from '../../shared/soldiers/VideoOffer';
+
+let player: PlayerMgr;
+
+async function open(id: UIID, video: 'yes' | 'no' | 'twice'): Promise<VideoOffer> {
+  player = await startPlayer();
+  services.tip = () => {};
+  installStandIns({ video });
+  PlatformManager.getInstance().init();
+  const root = new Node('uiRoot');
+  engine.addPersistRoot(root);
+  const screens = UIMgr.getInstance();
+  screens.Init(root);
+  screens.addUICnf(UICF);
+  ResCacheMgr.getInstance().init();
+  screens.openUI(id, UIID.UINONE);
+  await runHeadless(0.5);
+  return screens.getUIById<VideoOffer>(id)!;
+}
+const purse = () => [player.getUserData().getGoldNum(), player.getUserData().getDiamondNum()];
+
+it.each([
+  [1, 300],
+  [2, 360],
+  [3, 432],
+  [11, 1858],
+])('more gold for those who have won more: level %i', (level, gold) => {
+  expect(goldOffer(200, level)).toBe(gold);
+});
+
+it.each([
+  [UIID.UIBusinessGold, 'x600', [600, 0]],
+  [UIID.UIBusinessDiam, 'x100', [0, 100]],
+])('screen %i pays once for a video, whatever the host answers and the player taps', async (id, amount, paid) => {
+  const offer = await open(id, 'twice');
+  const [gold, diamonds] = purse();
+  expect(offer.labNum.text).toBe(amount);
+  player.getUserData().passLevel();
+  for (let taps = 0; taps < 3; taps++) offer.btnVideo.emit('click');
+  await runHeadless(3);
+  expect(purse()).toEqual([gold! + paid[0]!, diamonds! + paid[1]!]);
+  expect(offer.isValid).toBe(false);
+});
+
+it('stays open after a video that was not watched, and the next one counts', async () => {
+  const offer = await open(UIID.UIBusinessGold, 'no');
+  const before = purse();
+  offer.btnVideo.emit('click');
+  await runHeadless(2);
+  expect([purse(), offer.isclose]).toEqual([before, false]);
+  services.tickets.hasPass = () => true;
+  offer.btnVideo.emit('click');
+  expect(purse()[0]).toBeGreaterThan(before[0]!);
+});
