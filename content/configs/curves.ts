@@ -15,7 +15,7 @@ export const decimals = (value: number, digits = 2) => Number(value.toFixed(digi
 
 export const gold = {
   /** What winning level 1 for the first time pays, all sources together. */
-  firstLevel: 950,
+  firstLevel: 1000,
   /** Growth per level. The gold gear and the gold offer grow by the same 1.2 in code: leave it. */
   growth: 1.2,
   /** Shares of the first win. The rest is the level's reward, which is paid once. */
@@ -98,7 +98,7 @@ export function baseHp(age: number, level = 1): number {
 
 export const enemy = {
   /** How strong the enemies of level 1 are beside the own soldiers of age 1, level 1. */
-  start: 0.27,
+  start: 0.295,
   /** Growth per level while the player still gains ages … */
   growth: 1.14,
   /** … and after this level, when only upgrades and cards help. */
@@ -109,8 +109,8 @@ export const enemy = {
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
   /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and up to a level faster than that. */
-  base: 220,
-  baseMore: 1.5,
+  base: 175,
+  baseMore: 2.1,
   baseMoreUntil: 8,
   /** Board experience and meat of one kill by soldier type. */
   exp: [2, 3, 6],

@@ -47,8 +47,8 @@ const FIRST: Wave[][] = [
     [7, 2],
     [8, 3, 1],
     [8, 4, 1],
+    [8, 4, 1],
     [8, 5, 2],
-    [9, 6, 3],
   ],
 ];
 
@@ -127,10 +127,10 @@ const FORCE = [0.92, 0.82, 1.6, 1, 1.22, 1.1, 0.88];
 /** The same for the ages: some strike much faster than others. */
 const AGE_FORCE: Record<number, number> = { 3: 0.88, 4: 1.08, 5: 0.95, 6: 1.12 };
 /** Up to here a player still learns. */
-const LEARNING = { until: 9, force: 0.77 };
+const LEARNING = { first: 0.9, until: 9, force: 0.77 };
 
 function force(level: number): number {
-  if (level <= FIRST.length) return 1;
+  if (level <= FIRST.length) return LEARNING.first;
   const easier = level <= LEARNING.until ? LEARNING.force : 1;
   return FORCE[(level - 1) % FORCE.length]! * (AGE_FORCE[enemyAge(level)] ?? 1) * easier;
 }

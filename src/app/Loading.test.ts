@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { engine, Label, Sprite } from '@/engine';
 import { LanguageMgr, LanguageType, UIMgr } from '@/framework';
+import { runHeadless } from '@/host/HeadlessHost';
 import { answerService } from '@/host/standins/answerService';
 import { PlayerMgr, UIID } from '@/player';
 import { inView, isPlayable, startApp, waitFor } from './testing/startApp';
@@ -111,6 +112,19 @@ it.each([
   engine.host.http = (_request, done) => void engine.host.setTimeout(() => done(answer), ms);
   await waitFor(isPlayable, 12);
   expect(isPlayable()).toBe(true);
+});
+
+it('shows what a battle has brought one after the other', async () => {
+  startApp();
+  await waitFor(isPlayable);
+  const screens = UIMgr.getInstance();
+  const results = () => screens.getOpenIds().filter((id) => id === UIID.UIDungeonResult || id === UIID.UIGameResult);
+  for (const id of [UIID.UIDungeonResult, UIID.UIGameResult]) screens.openUI(id, UIID.UIHome);
+  await runHeadless(0.2);
+  expect(results()).toEqual([UIID.UIDungeonResult]);
+  screens.closeById(UIID.UIDungeonResult);
+  await runHeadless(0.2);
+  expect(results()).toEqual([UIID.UIGameResult]);
 });
 
 it('opens the hub although another screen is missing', async () => {

@@ -1,4 +1,4 @@
-import { Component, engine, type Label, type Node, type Sprite } from '@/engine';
+import { assets, Component, engine, type Label, type Node, SkeletonData, type Sprite } from '@/engine';
 import {
   AudioMgr,
   BaseEventName,
@@ -8,6 +8,7 @@ import {
   LanguageType,
   LoadingProcess,
   LogMgr,
+  OrderLayer,
   ResCacheMgr,
   ResourceMgr,
   services,
@@ -81,6 +82,8 @@ export class Loading extends Component {
     screens.addUICnf(UICF);
     screens.addUICnf(UIVentrelCF);
     screens.Init(this.uiRoot);
+    // Results and other great moments are seen one after the other.
+    screens.addLayerShowOne(OrderLayer.pop);
     AudioMgr.getInstance().init(AudioCF);
     AudioMgr.getInstance().setButtonNomalAudio(AudioId.click);
     EventMgr.getInstance().on(BaseEventName.Loading, this, this.setProcessLoad);
@@ -216,10 +219,17 @@ const bundle =
   (answer) =>
     ResourceMgr.getInstance().loadBundle(name, answer);
 
-/** The hub begins with its landscape; without one it is playable too. */
+/** The hub begins with its landscape and the buildings of both sides; without them it is playable too. */
 const landscape: Job = ({ done }) => {
   const user = PlayerMgr.getInstance().getUserData();
   const age = VentrelDataMgr.getInstance().getLevelCfgById(user.getLevel())?.base;
-  const picture = user.getTimeLineAgeCfg(0, age)?.bg;
-  ResourceMgr.getInstance().preload(EvoluBundelName.EvoluMap, picture ? [picture] : [], { done, fail: done });
+  const [own, foe] = [user.getTimeLineAgeCfg(), user.getTimeLineAgeCfg(0, age)];
+  fetchBuilding('base', own?.sprDown);
+  fetchBuilding('baseEnemy', foe?.sprDown);
+  ResourceMgr.getInstance().preload(EvoluBundelName.EvoluMap, foe ? [foe.bg] : [], { done, fail: done });
 };
+
+function fetchBuilding(puppet: string, skin = ''): void {
+  const building = assets.getBundle(EvoluBundelName.EvoluMap)?.get(puppet, SkeletonData);
+  building?.fetchSkin(skin)?.catch((error) => LogMgr.getInstance().info('a building comes later:', error));
+}

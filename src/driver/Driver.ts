@@ -1,5 +1,6 @@
 import { Button, Camera, engine, Label, type Node, RichText } from '@/engine';
 import type { PixiRenderer } from '@/engine/render/PixiRenderer';
+import { SaveQueue } from '@/framework/base/SaveQueue';
 import type { BrowserHost } from '@/host/BrowserHost';
 
 export interface NodeState {
@@ -85,6 +86,11 @@ export class Driver {
 
   now(): number {
     return this.host.now();
+  }
+
+  /** The player's progress: the state of every record by its key. */
+  records(): Record<string, object> {
+    return SaveQueue.getInstance().states();
   }
 
   /** Everything logged as an error since the start. */

@@ -198,6 +198,7 @@ test('pictures follow the skin and the swaps of the animation', () => {
 });
 
 test('a skin on a page of its own is worn when that page has come, whoever asks for it', async () => {
+  engine.log.level = 'off';
   const asked: string[] = [];
   const { content } = engine.host;
   const { index } = content;

@@ -1,8 +1,8 @@
-import { engine, type Label, type Node, type Sprite, stopTweens, tween, type Vec2 } from '@/engine';
-import { Utils } from '@/framework';
+import { engine, type Label, type Node, type Sprite, type Vec2 } from '@/engine';
+import { belowTop, flyPieces, Utils } from '@/framework';
 import { BoardPart } from './BoardPart';
 
-const TALL = 2.1;
+const DISTANCE = 145;
 const DEBUG_TAPS = 5;
 const DEBUG_MEAT = 100;
 
@@ -39,10 +39,8 @@ export class VentrelGameTopInfoCtrl extends BoardPart {
     engine.on('resize', this.place, this);
   }
 
-  /** Below the rounded corners and cameras of tall phones. */
   private place(): void {
-    const { width, height } = engine.view;
-    this.node.y = height / 2 - (height / width >= TALL ? 245 : 145);
+    this.node.y = belowTop(DISTANCE);
     this.goldWorldPos = this.muscleWorldPos = this.ADPos = null;
   }
 
@@ -111,36 +109,7 @@ export class VentrelGameTopInfoCtrl extends BoardPart {
     if (this.taps % DEBUG_TAPS === 0) this.board.level.addGearMuscle(DEBUG_MEAT);
   }
 
-  /** The pieces burst out of the container, hang for a moment and fly to the icon, which swells with each. */
   flyGoldAni(container: Node, target: Node): void {
-    const goal = container.toLocal(target.worldPosition);
-    const pieces = container.children;
-    pieces.forEach((piece, i) => {
-      const wait = 0.04 * i;
-      const direction = Utils.randomRang(0, 360) * (Math.PI / 180);
-      const distance = Utils.randomRang(200, 300);
-      const burst = { x: Math.cos(direction) * distance, y: Math.sin(direction) * distance };
-      stopTweens(piece);
-      Object.assign(piece, { active: true, x: 0, y: 0, scale: 0.5, opacity: 0 });
-      tween(piece)
-        .delay(wait)
-        .set({ opacity: 255 })
-        .to(0.2, burst, { easing: 'quadOut' })
-        .to(0.03, { scale: Utils.randomRang(18, 30) / 10 })
-        .to(0.02, { scale: 1 })
-        .delay(0.2 + wait)
-        .to(0.04 * pieces.length + 0.05, goal, { easing: 'quadIn' })
-        .call(() => {
-          piece.active = false;
-          this.swell(target);
-        })
-        .start();
-    });
-  }
-
-  private swell(icon: Node): void {
-    stopTweens(icon);
-    icon.scale = 1;
-    tween(icon).to(0.05, { scale: 1.5 }).to(0.1, { scale: 1 }).start();
+    flyPieces(container, target);
   }
 }

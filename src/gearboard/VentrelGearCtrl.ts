@@ -189,9 +189,9 @@ export class VentrelGearCtrl extends BoardPart {
   }
 
   private onVideo(): void {
-    if (this.isWatching) return;
     const { world, level } = this.board;
     const { stage } = level;
+    if (this.isWatching || stage === EvoluGameStage.End) return;
     const goOn = (): void => {
       this.isWatching = false;
       this.sendEvent(world.events.GameStateToggle, stage);

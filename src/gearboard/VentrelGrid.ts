@@ -364,14 +364,15 @@ export class VentrelGrid extends BoardPart {
   /** An offer's price was tapped: it goes where it is of most use. */
   private onBuy(slot: number): void {
     const ctrl = this.gearShop.getGearFromItem(slot)?.getComponent(VentrelGearCtrl);
-    const cell = this.board.grid.findBestGrid();
+    const { grid } = this.board;
     if (!ctrl || this.dragGrid || this.isGearMoving) return;
+    const cell = grid.findBestGrid(ctrl.ctrlData) ?? grid.findPartner(ctrl.ctrlData);
     if (cell === undefined) {
       this.tip(NO_ROOM);
       return;
     }
     ctrl.ctrlData.shopItemId = slot;
-    this.moveToNewGrid(ctrl, cell, emMoveType.MoveToNewPos);
+    this.moveToNewGrid(ctrl, cell, grid.getMoveType(ctrl.ctrlData, cell));
   }
 
   private fly(ctrl: VentrelGearCtrl, cell: number, move: emMoveType): void {

@@ -74,18 +74,28 @@ export class VentrelGridMgr extends OVCMSingleBase {
     return (this.gridMap?.getAllDatas() ?? []).flatMap(({ gear, index }) => (gear ? [] : index - 1));
   }
 
-  /** The free cell with the best company: pointers first, then gears that they drive. */
-  findBestGrid(): number | undefined {
+  /**
+   * The free cell with the best company: pointers first, then gears that they drive. A strength gear has its place beside
+   * those gears, and leaves the pointers to the others.
+   */
+  findBestGrid(gear?: VentrelGearCtrlData): number | undefined {
     const linked = this.findPointerLinks([]);
+    const isHelper = gear?.isStrength && this.getGears().some((one) => one.isProducer && linked.includes(one.gridIndex));
+    const pointer = isHelper ? -0.1 : 10;
     const worth = (cell: number) =>
       this.neighbours(cell).reduce((sum, next) => {
         if (!linked.includes(next)) return sum;
-        return sum + (this.getGear(next)!.isPointer ? 10 : 1);
+        return sum + (this.getGear(next)!.isPointer ? pointer : 1);
       }, 0);
     return this.findEmptyGrids().reduce<number | undefined>(
       (best, cell) => (best === undefined || worth(cell) > worth(best) ? cell : best),
       undefined,
     );
+  }
+
+  /** The cell of a gear that this one merges with. */
+  findPartner(gear: VentrelGearCtrlData): number | undefined {
+    return this.getGears().find((other) => gear.mergesWith(other))?.gridIndex;
   }
 
   // ---------------------------------------------------------------------------------------------- who stands where

@@ -132,8 +132,11 @@ export class VentrelShop extends BoardPart {
       .start();
   }
 
-  /** A battle that is given up takes the panel away at once. */
+  /** A battle that is given up takes the panel away at once, and what it was still to bring. */
   override onDisable(): void {
+    this.isOpen = false;
+    this.reward = 0;
+    stopTweens(this.node);
     stopTweens(this.ndShade);
     Object.assign(this.ndShade, { active: false, opacity: 0 });
   }
@@ -174,6 +177,9 @@ export class VentrelShop extends BoardPart {
   randomGears(gears?: readonly number[]): void {
     this.showList = this.offers.fill(gears);
     for (const [slot, offer] of this.showList.entries()) this.initShopItem(slot, offer);
+    // Where there are fewer than three, they stand in the middle all the same.
+    const shown = this.gearList.children.filter(({ active }) => active);
+    this.gearList.x = -shown.reduce((sum, { x }) => sum + x, 0) / (shown.length || 1);
     this.updateMuzleBuys();
   }
 

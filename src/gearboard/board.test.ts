@@ -61,6 +61,15 @@ describe('buying', () => {
     expect(meat()).toBe(15);
   });
 
+  it('puts a strength gear where it strengthens, and merges when no cell is free', async () => {
+    put(MELEE, POINTER_CELL + 1);
+    await tap(AT.price(2));
+    expect(gearAt(POINTER_CELL + 1)!.strongValue).toBeGreaterThan(0);
+    for (const cell of mainBoard.grid.findEmptyGrids()) put(POWER, cell);
+    await tap(AT.price(1));
+    expect([idAt(POINTER_CELL + 1), meat()]).toEqual([RANGED, 5]);
+  });
+
   it('never sells on credit', async () => {
     mainBoard.level.subGearMuscle(20);
     await drag(AT.slot(1), AT.cell(9));
@@ -145,6 +154,14 @@ describe('the shop', () => {
     game.gearShop.showShop(false);
     game.gearShop.onPlay();
     expect(meat()).toBe(35);
+  });
+
+  it('brings nothing any more when its battle ends while it comes', async () => {
+    await tap(AT.play);
+    game.gearShop.showShop(false);
+    game.gearShop.node.active = false;
+    await runHeadless(0.5);
+    expect(meat()).toBe(25);
   });
 
   it('puts the gears that wait for a video on the board once per battle', async () => {

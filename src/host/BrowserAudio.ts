@@ -1,4 +1,4 @@
-import type { AudioOut, Voice } from '@/engine';
+import { type AudioOut, log, type Voice } from '@/engine';
 
 interface Options {
   loop: boolean;
@@ -10,12 +10,35 @@ interface Options {
 /** Any of these may be the touch with which the browser allows sound. */
 const GESTURES = ['pointerup', 'touchend', 'keydown'];
 
+/** A file that is fetched and decoded when it can be heard. */
+export class BrowserSound {
+  buffer: AudioBuffer | null = null;
+  private job: Promise<void> | null = null;
+
+  constructor(private readonly fetch: () => Promise<AudioBuffer>) {}
+
+  load(): Promise<void> {
+    this.job ??= this.fetch().then(
+      (buffer) => {
+        this.buffer = buffer;
+      },
+      (error) => {
+        this.job = null;
+        throw error;
+      },
+    );
+    return this.job;
+  }
+}
+
 /** Sound through WebAudio. Browsers keep it silent until the first touch, and again after a call on some phones. */
 export class BrowserAudio implements AudioOut {
   unlocked = false;
   readonly voices = new Set<BrowserVoice>();
   context: AudioContext | null = null;
   private readonly decoder = new OfflineAudioContext(2, 1, 44_100);
+  /** Asked for before anything could be heard. */
+  private unheard: BrowserSound[] = [];
   private hiddenSince = 0;
   private hiddenTime = 0;
 
@@ -23,12 +46,16 @@ export class BrowserAudio implements AudioOut {
     for (const type of GESTURES) addEventListener(type, () => void this.unlock(), { capture: true, passive: true });
   }
 
-  decode(file: ArrayBuffer): Promise<AudioBuffer> {
-    return this.decoder.decodeAudioData(file);
+  /** Nobody hears anything before the first touch: until then no file is fetched. */
+  async provide(fetch: () => Promise<ArrayBuffer>): Promise<BrowserSound> {
+    const sound = new BrowserSound(async () => this.decoder.decodeAudioData(await fetch()));
+    if (this.unlocked) await sound.load();
+    else this.unheard.push(sound);
+    return sound;
   }
 
   play(sound: unknown, options: Options, onEnded: () => void): Voice {
-    return new BrowserVoice(this, sound as AudioBuffer, options, onEnded);
+    return new BrowserVoice(this, sound as BrowserSound, options, onEnded);
   }
 
   /** Seconds of sound time: stands still while the page is hidden. */
@@ -59,6 +86,8 @@ export class BrowserAudio implements AudioOut {
     }
     if (this.unlocked || this.context.state !== 'running') return;
     this.unlocked = true;
+    for (const sound of this.unheard) sound.load().catch((error) => log.warn('a sound is missing:', error));
+    this.unheard = [];
     for (const voice of [...this.voices]) voice.becomeAudible();
   }
 }
@@ -76,7 +105,7 @@ class BrowserVoice implements Voice {
 
   constructor(
     private readonly out: BrowserAudio,
-    private readonly buffer: AudioBuffer,
+    private readonly file: BrowserSound,
     private readonly options: Options,
     private readonly onEnded: () => void,
   ) {
@@ -98,8 +127,14 @@ class BrowserVoice implements Voice {
     this.running = true;
     this.since = this.out.time;
     this.out.voices.add(this);
-    if (this.out.unlocked) this.sound();
+    const { buffer } = this.file;
+    if (this.out.unlocked && buffer) this.sound(buffer);
     else if (!this.options.loop) this.silentEnd = setTimeout(() => this.end(), (this.length - this.position) * 1000);
+    else if (this.out.unlocked)
+      void this.file.load().then(
+        () => this.becomeAudible(),
+        () => {},
+      );
   }
 
   pause(): void {
@@ -122,24 +157,24 @@ class BrowserVoice implements Voice {
 
   /** A loop comes in where it would be by now; a short sound that began in silence ends in silence. */
   becomeAudible(): void {
-    if (!this.options.loop) return;
+    if (!this.options.loop || !this.running) return;
     this.pause();
     this.resume();
   }
 
   private get length(): number {
-    return this.options.duration || this.buffer.duration;
+    return this.options.duration;
   }
 
-  private sound(): void {
+  private sound(buffer: AudioBuffer): void {
     const context = this.out.context!;
     const source = context.createBufferSource();
     const gain = context.createGain();
-    source.buffer = this.buffer;
+    source.buffer = buffer;
     source.loop = this.options.loop;
     // Loops carry on a little past their end, so that any one turn is whole. The middle one keeps clear of the silence
     // that some decoders leave at either end.
-    source.loopStart = Math.max(0, (this.buffer.duration - this.length) / 2);
+    source.loopStart = Math.max(0, (buffer.duration - this.length) / 2);
     source.loopEnd = source.loopStart + this.length;
     gain.gain.value = this.level;
     source.connect(gain).connect(context.destination);

@@ -1,6 +1,6 @@
 import type { BundleIndex, ContentSource } from '@/engine';
 import type { TextureFile } from '@/engine/render/Pictures';
-import type { BrowserAudio } from './BrowserAudio';
+import type { BrowserAudio, BrowserSound } from './BrowserAudio';
 
 /** A loaded prefab module. */
 type Module = Awaited<ReturnType<ContentSource['module']>>;
@@ -37,8 +37,8 @@ export class BrowserContent implements ContentSource {
     return { width: bitmap.width, height: bitmap.height, bitmap, decode };
   }
 
-  async audio(bundle: string, file: string): Promise<AudioBuffer> {
-    return this.audioOut.decode(await (await this.fetch(bundle, file)).arrayBuffer());
+  audio(bundle: string, file: string): Promise<BrowserSound> {
+    return this.audioOut.provide(async () => (await this.fetch(bundle, file)).arrayBuffer());
   }
 
   /** Phones lose their connection for moments: what fails on the way is asked for again, a refusal is not. */

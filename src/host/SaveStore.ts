@@ -26,6 +26,7 @@ const HEAD_START = 100;
  * So the better one of two saves is known without a clock: it is the one with more play in it.
  */
 export class SaveStore {
+  /** Called after each attempt that failed: whoever listens may have come later than the first. */
   onError?: (error: unknown) => void;
   /** A better save than ours has turned up in the database. Nothing is written any more. */
   onOvertaken?: () => void;
@@ -34,7 +35,6 @@ export class SaveStore {
   private revision = 0;
   /** False until everything is read, and when another page has the save. */
   private isOurs = false;
-  private failing = false;
   private database: IDBDatabase | null = null;
   /** The database has everything that `changed` doesn't name. */
   private isComplete = false;
@@ -139,7 +139,6 @@ export class SaveStore {
       this.changed.clear();
       if (await this.writeDatabase(this.database, keys)) {
         this.isComplete = true;
-        this.failing = false;
         if (performance.now() - this.copied > COPY_EVERY) this.keepCopy();
       } else {
         this.stop();
@@ -149,8 +148,7 @@ export class SaveStore {
       for (const key of keys) this.changed.add(key);
       // It may be closed for good, or even be wiped: storage pressure, a restart of the browser's service.
       this.closeDatabase();
-      if (!this.failing) this.onError?.(error);
-      this.failing = true;
+      this.onError?.(error);
       this.keepCopy();
       this.schedule(FAILED_WAIT);
     }

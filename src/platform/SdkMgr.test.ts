@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { engine } from '@/engine';
-import { AudioMgr, BaseEventName, EventMgr, services } from '@/framework';
+import { AudioMgr, BaseData, BaseEventName, EventMgr, services } from '@/framework';
 import { Platform } from './BasePlatform';
 import { SwitchID } from './PlatformSetting';
 import { AdType, SdkMgr } from './SdkMgr';
@@ -158,6 +158,23 @@ it('takes the pass, then a ticket, before it shows a video', () => {
   SdkMgr.getInstance().playVideo(AdType.AdFreeTime, ok);
   expect([ok.mock.calls.length, paid.at(-1)]).toEqual([2, false]);
   expect(video).toHaveBeenCalledWith('', AdType.AdFreeTime, expect.any(Function), expect.any(Function));
+});
+
+it('saves a reward in the moment in which it is given', () => {
+  class Purse extends BaseData<{ gold: number }> {
+    gameKey = 'purse';
+    createData = () => ({ gold: 0 });
+  }
+  const storage = new Map<string, string>();
+  startPlatform({ storage });
+  services.tickets = { ...services.tickets, hasPass: () => true };
+  const purse = new Purse();
+  purse.getData();
+  SdkMgr.getInstance().playVideo(0, () => {
+    purse.data.gold = 5;
+    purse.saveData();
+  });
+  expect(JSON.parse(storage.get('purse')!).gold).toBe(5);
 });
 
 it('shows the text of a failure, if there is one', () => {

@@ -21,23 +21,28 @@ export class SdkMgr extends OVCMSingleBase {
   /** A reward for a video, or for a pass or ticket instead of it. Exactly one of the callbacks is called. */
   playVideo(adType: AdType | 0, ok?: Callback, fail?: Callback): void {
     const { tickets } = services;
+    // The ticket and what it paid for reach the disk together.
+    const reward = (): void => {
+      ok?.();
+      CacheUtils.flush();
+    };
     tickets.setPaidByTicket(false);
-    if (tickets.hasPass()) ok?.();
+    if (tickets.hasPass()) reward();
     else if (tickets.count() >= 1) {
       tickets.setPaidByTicket(true);
       tickets.spend(1);
-      ok?.();
-    } else this.watchVideo(adType, ok, fail);
+      reward();
+    } else this.watchVideo(adType, reward, fail);
   }
 
-  private watchVideo(adType: AdType | 0, ok?: Callback, fail?: Callback): void {
+  private watchVideo(adType: AdType | 0, reward: Callback, fail?: Callback): void {
     let state: 'playing' | 'watched' | 'failed' = 'playing';
     const onWatched = (): void => {
       const before = state;
       state = 'watched';
       if (before === 'playing') {
         holdGame(false);
-        ok?.();
+        reward();
       } else if (before === 'failed') {
         // The caller has gone on without the reward; what the player watched counts for the next one.
         services.tickets.add(1);

@@ -216,25 +216,24 @@ describe('the window', () => {
   });
 });
 
-test('sounds are silent until the first touch; a short one is over when it should be', async () => {
+test('sounds are fetched and heard from the first touch on; a short one is over when it should be', async () => {
   const page = await open();
-  const silent = await page.evaluate(async () => {
-    const { audio } = fixture.host;
-    const sound = new AudioBuffer({ length: 4410, sampleRate: 44100 });
-    audio.play(sound, { loop: true, volume: 1, duration: 0.1 }, () => {});
-    const start = performance.now();
-    await new Promise<void>((resolve) => audio.play(sound, { loop: false, volume: 1, duration: 0.1 }, resolve));
-    return [audio.unlocked, performance.now() - start > 90];
-  });
+  const play = (count: number) =>
+    page.evaluate(async (loops) => {
+      const { audio } = fixture.host;
+      const sound = await audio.provide(async () => {
+        fixture.events.push('fetched');
+        return fixture.silence(0.1);
+      });
+      for (let i = 0; i < loops; i++) audio.play(sound, { loop: true, volume: 1, duration: 0.1 }, () => {});
+      const start = performance.now();
+      await new Promise<void>((resolve) => audio.play(sound, { loop: false, volume: 1, duration: 0.1 }, resolve));
+      return [audio.unlocked, performance.now() - start > 90, fixture.events.length, audio.voices.size];
+    }, count);
+  expect(await play(1)).toEqual([false, true, 0, 1]);
   await page.mouse.click(50, 50);
-  await page.waitForFunction(() => fixture.host.audio.unlocked);
-  const loud = await page.evaluate(async () => {
-    const { audio } = fixture.host;
-    const sound = new AudioBuffer({ length: 4410, sampleRate: 44100 });
-    await new Promise<void>((resolve) => audio.play(sound, { loop: false, volume: 1, duration: 0.1 }, resolve));
-    return audio.voices.size;
-  });
-  expect([silent, loud]).toEqual([[false, true], 1]);
+  await page.waitForFunction(() => fixture.host.audio.unlocked && fixture.events.includes('fetched'));
+  expect(await play(0)).toEqual([true, true, expect.any(Number), 1]);
 });
 
 test('every request is answered once', async () => {

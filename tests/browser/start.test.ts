@@ -51,9 +51,10 @@ test('a storage that is full is reported once, and play goes on', async () => {
       IDBObjectStore.prototype.put = Storage.prototype.setItem = refuse;
     }),
   );
-  await isPlayable(page);
-  await visible(page, 'UITips/layout');
-  expect(await page.evaluate(() => window.game.node('UITips/layout')?.text)).toContain('storage');
+  await Promise.all([
+    isPlayable(page),
+    page.waitForFunction(() => window.game?.node('UITips/layout')?.text?.includes('storage')),
+  ]);
   await page.waitForFunction(() => !window.game.node('UITips'));
   await page.waitForTimeout(6000);
   expect(await page.evaluate(() => window.game.node('UITips'))).toBeNull();

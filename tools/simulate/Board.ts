@@ -19,6 +19,8 @@ export class Board {
   readonly level = VentrelLevelDataMgr.getInstance();
   readonly machine: GearMachine;
   offers: (Offer | null)[] = [];
+  /** All gears that were offered since the shop opened. */
+  readonly shown = new Set<number>();
   private readonly shop = new ShopOffers(mainGears, this.level);
 
   constructor(produced: (gear: VentrelGearCtrlData) => void) {
@@ -58,6 +60,7 @@ export class Board {
 
   /** `first`: the battle begins. All later visits come with a board level, and with meat. */
   openShop(first: boolean): void {
+    this.shown.clear();
     this.show(this.level.getShopRandomGears());
     if (!first) this.level.addGearMuscle(mainGears.tables.getParamCfgValue(LevelUPMeatReward, 10));
   }
@@ -65,6 +68,7 @@ export class Board {
   /** The given gears, or a draw. */
   show(gears?: readonly number[]): void {
     this.offers = this.shop.fill(gears);
+    for (const offer of this.offers) if (offer) this.shown.add(offer.cfg.ID);
   }
 
   get refreshPrice(): number {

@@ -1,38 +1,10 @@
 import { engine } from '@/engine';
-import { DailyDungeonsID, DataMgr, PlayerMgr } from '@/player';
+import { DailyDungeonsID, DataMgr, enumVentrelGearParameterCfg, PlayerMgr } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { playCards } from './cards';
 import { type BattleRecord, playBattle } from './playBattle';
 import { spend, travel } from './spend';
 import { STYLES, type Style } from './styles';
-
-/** A day's play, in minutes. */
-const SESSION = 60;
-const DAY = 86_400;
-/** Who loses a level so often in a row gives up. */
-const STUCK = 60;
-
-export interface Played extends BattleRecord {
-  line: number;
-  level: number;
-  age: number;
-  /** Minutes of play at the battle's end. */
-  at: number;
-}
-
-export type News = 'level' | 'age' | 'soldier' | 'gear' | 'card' | 'feature' | 'dungeon' | 'line';
-
-export interface Story {
-  style: Style['name'];
-  seed: number;
-  battles: Played[];
-  dungeons: (Played & { boss: boolean })[];
-  /** Minutes of play at which something new came. */
-  news: { at: number; what: News }[];
-  ages: { line: number; age: number; at: number; level: number }[];
-  /** The level that could not be won. */
-  stuck?: { line: number; level: number };
-}
 
 export interface Order {
   style: Style['name'];
@@ -40,117 +12,164 @@ export interface Order {
   /** The first and the last time line to play. */
   from?: number;
   lines: number;
-  /** Diamonds that earlier time lines have left. */
-  diamonds?: number;
   /** The last level to play, for a look at the beginning. */
   to?: number;
 }
 
+export interface Played extends BattleRecord {
+  line: number;
+  level: number;
+  age: number;
+}
+
+/** What a player remembers. Times are minutes of play. */
+export interface Story {
+  style: Style['name'];
+  battles: Played[];
+  /** Diamonds that dungeons paid for a win, 0 for a defeat. */
+  dungeons: { dungeon: DailyDungeonsID; level: number; diamonds: number }[];
+  /** Each time something new came: a level, an age, a soldier, a gear, a card, a feature. */
+  news: number[];
+  ages: { line: number; age: number; at: number }[];
+  minutes: number;
+  days: number;
+  /** The level that could not be won. */
+  stuck?: { line: number; level: number };
+}
+
+/** Minutes of play in a day. */
+const SESSION = 60;
+const DAY = 86_400;
+const NEW_AGE = 8;
+/** Who loses a level so often in a row gives up. */
+const PATIENCE = 60;
+
 const player = () => PlayerMgr.getInstance();
 const user = () => player().getUserData();
 
-/** One player from an empty save through some time lines. */
-export async function playCampaign({
-  style: name,
-  seed,
-  from = 1,
-  lines,
-  diamonds = 0,
-  to = Number.POSITIVE_INFINITY,
-}: Order): Promise<Story> {
-  const style = STYLES.find((one) => one.name === name)!;
-  await startPlayer({ seed });
-  player().initUnlocks();
-  if (from > 1) {
-    user().setTimeLineNum(from);
-    player().getGearGuideData().finishedGuide();
-  }
-  user().addDiamondNum(diamonds);
-  const story: Story = { style: name, seed, battles: [], dungeons: [], news: [], ages: [] };
-  const seen = { gears: new Set<number>(), features: 0, levelMax: 1 };
-  let seconds = 0;
-  let losses = 0;
-  let today = 0;
-  const now = () => seconds / 60;
-  const tell = (what: News, count = 1) => {
-    if (count > 0) story.news.push({ at: now(), what });
-  };
-  const pass = (time: number): void => {
-    seconds += time;
-    engine.step(time);
-  };
-  const collect = ({ gold, diamonds }: BattleRecord): void => {
-    user().addGoldNum(gold);
-    user().addDiamondNum(diamonds);
-    while (player().getTask()?.stage === 1) player().getTaskReward();
-  };
-  const features = () =>
-    ['dungeonLock', 'cardLock', 'luckyLock', 'medicineLock', 'signLock'].filter((key) => (user().data as never)[key])
-      .length;
+/** One player from an empty save through some time lines, with every rule of the game but without a picture. */
+export class Campaign {
+  readonly story: Story;
+  private readonly style: Style;
+  private readonly known = new Set<string>();
+  private losses = 0;
+  private today = 0;
 
-  while (user().getTimeLineNum() <= lines && user().getLevelMax() <= to) {
+  constructor(
+    private readonly order: Order,
+    private readonly storage = new Map<string, string>(),
+  ) {
+    this.style = STYLES.find(({ name }) => name === order.style)!;
+    this.story = { style: order.style, battles: [], dungeons: [], news: [], ages: [], minutes: 0, days: 1 };
+  }
+
+  async play(): Promise<Story> {
+    const { from = 1, lines, to = Number.POSITIVE_INFINITY } = this.order;
+    await this.start();
+    if (from > 1) {
+      user().setTimeLineNum(from);
+      player().getGearGuideData().finishedGuide();
+    }
+    while (user().getTimeLineNum() <= lines && user().getLevelMax() <= to) {
+      this.playLevel();
+      if (this.story.stuck || (!travel() && this.isAllWon())) break;
+      if (this.story.minutes - this.today >= SESSION) await this.nextDay();
+    }
+    user().saveNow();
+    return this.story;
+  }
+
+  private async start(now?: number): Promise<void> {
+    await startPlayer({ seed: 1000 * this.order.seed + this.story.days, storage: this.storage, now });
+    player().initUnlocks();
+  }
+
+  private isAllWon(): boolean {
+    const isLast = user().getTimeLineNum() === DataMgr.getInstance().getTimeLineMax();
+    return isLast && user().getLevelMax() > user().getLevelHighestMax();
+  }
+
+  private pass(seconds: number): void {
+    this.story.minutes += seconds / 60;
+    engine.step(seconds);
+  }
+
+  /** Notes when something is seen for the first time. */
+  private meet(what: string): void {
+    if (this.known.has(what)) return;
+    this.known.add(what);
+    this.story.news.push(this.story.minutes);
+  }
+
+  // ---------------------------------------------------------------------------------------------- a level
+
+  private playLevel(): void {
+    const { style, story } = this;
     const [line, level, age] = [user().getTimeLineNum(), user().getLevel(), user().getAgeNum()];
-    const battle = playBattle(style, (one) => one.initData());
-    pass(battle.time + style.pause);
-    story.battles.push({ ...battle, line, level, age, at: now() });
-    collect(battle);
-    losses = battle.win ? 0 : losses + 1;
-    tell('gear', [...battle.seen].filter((gear) => !seen.gears.has(gear)).length);
-    for (const gear of battle.seen) seen.gears.add(gear);
-    if (battle.win && user().getLevelMax() > seen.levelMax) tell('level');
-    seen.levelMax = user().getLevelMax();
-    if (features() > seen.features) tell('feature');
-    seen.features = features();
+    const battle = this.fight((one) => one.initData());
+    story.battles.push({ ...battle, line, level, age });
+    for (const gear of battle.offered) this.meet(`gear ${gear}`);
+    if (battle.win) this.meet(`line ${line}, level ${level}`);
+    this.losses = battle.win ? 0 : this.losses + 1;
+    if (this.losses >= PATIENCE) story.stuck = { line, level };
 
-    const bought = spend(style, losses);
-    pass(style.purchase * (bought.levels + bought.soldiers) + 8 * bought.ages);
-    tell('soldier', bought.soldiers);
-    tell('age', bought.ages);
-    for (let i = bought.ages; i > 0; i--)
-      story.ages.push({ line, age: user().getAgeNum() - i + 1, at: now(), level: user().getLevelMax() });
-    if (style.cards) tell('card', playCards());
-    if (losses >= STUCK) {
-      story.stuck = { line, level };
-      return story;
+    const bought = spend(style, this.losses);
+    this.pass(style.purchase * bought.taps + NEW_AGE * bought.ages);
+    for (let reached = age + 1; reached <= user().getAgeNum(); reached++) {
+      this.meet(`line ${line}, age ${reached}`);
+      story.ages.push({ line, age: reached, at: story.minutes });
     }
-    if (travel()) {
-      tell('line');
-      seen.levelMax = 1;
-    }
-    if (now() - today < SESSION) continue;
-    engine.step(DAY);
-    today = now();
-    player().upTime(1);
-    if (style.cards) playDungeons();
+    for (const { id, isLock } of user().getRoleInfoList())
+      if (isLock) this.meet(`line ${line}, soldier ${player().getRealRoleId(id)}`);
+    if (style.cards) playCards();
+    for (const { id } of player().getCardData().getCardList()) this.meet(`card ${id}`);
+    for (const [feature, isOpen] of Object.entries(user().data))
+      if (feature.endsWith('Lock') && isOpen) this.meet(feature);
   }
-  return story;
 
-  /** The free entries of a day: the next level, as long as it can be won. */
-  function playDungeons(): void {
-    for (const dungeon of [DailyDungeonsID.Dungeon, DailyDungeonsID.Boss]) {
-      const isBoss = dungeon === DailyDungeonsID.Boss;
-      const rows = isBoss
-        ? DataMgr.getInstance().getBossLevelCfgList()
-        : DataMgr.getInstance().getNewCopyLevelCfgList(dungeon);
-      for (let entry = 0; entry < 2; entry++) {
-        const row = rows[Math.min(player().getDailyData().getDailyMaterialsPass(dungeon), rows.length - 1)]!;
-        const before = player().getDailyData().getDailyMaterialsPass(dungeon);
-        const battle = playBattle(style, (one) =>
-          isBoss ? one.initBossData(dungeon, row.id) : one.initDailyCounterpartData(dungeon, row.id),
-        );
-        pass(battle.time + style.pause);
-        story.dungeons.push({
-          ...battle,
-          line: user().getTimeLineNum(),
-          level: row.id,
-          age: user().getAgeNum(),
-          at: now(),
-          boss: isBoss,
-        });
-        collect(battle);
-        if (battle.win) user().addDiamondNum(row.luck);
-        if (player().getDailyData().getDailyMaterialsPass(dungeon) > before) tell('dungeon');
-      }
+  /** A battle with its pay-out. */
+  private fight(begin: Parameters<typeof playBattle>[1]): BattleRecord {
+    const battle = playBattle(this.style, begin);
+    this.pass(battle.time + this.style.pause);
+    user().addGoldNum(battle.gold);
+    user().addDiamondNum(battle.diamonds);
+    while (player().getTask()?.stage === 1) player().getTaskReward();
+    return battle;
+  }
+
+  // ---------------------------------------------------------------------------------------------- a day
+
+  /** Now the game stays open over midnight, now it is closed and started again. */
+  private async nextDay(): Promise<void> {
+    const { story, style } = this;
+    this.today = story.minutes;
+    story.days++;
+    if (story.days % 2) {
+      engine.step(DAY);
+      player().upTime(1);
+    } else {
+      user().saveNow();
+      await this.start(engine.now() + DAY * 1000);
     }
+    if (!style.cards) return;
+    const entries = DataMgr.getInstance().getParamCfgValue(enumVentrelGearParameterCfg.CopyFreeTime);
+    for (let i = 0; i < entries; i++) {
+      this.playDungeon(DailyDungeonsID.Dungeon, DataMgr.getInstance().getNewCopyLevelCfgList(DailyDungeonsID.Dungeon));
+      this.playDungeon(DailyDungeonsID.Boss, DataMgr.getInstance().getBossLevelCfgList());
+    }
+  }
+
+  /** The first level that isn't won yet, or the last one again. */
+  private playDungeon(dungeon: DailyDungeonsID, levels: readonly { id: number; luck: number }[]): void {
+    const { id, luck } = levels[Math.min(player().getDailyData().getDailyMaterialsPass(dungeon), levels.length - 1)]!;
+    player().getDailyData().addDailyMaterials(dungeon);
+    const { win } = this.fight((one) =>
+      dungeon === DailyDungeonsID.Boss ? one.initBossData(dungeon, id) : one.initDailyCounterpartData(dungeon, id),
+    );
+    if (win) {
+      user().addDiamondNum(luck);
+      this.meet(`dungeon ${dungeon}, level ${id}`);
+    }
+    this.story.dungeons.push({ dungeon, level: id, diamonds: win ? luck : 0 });
   }
 }

@@ -1,7 +1,7 @@
 import { engine } from '@/engine';
 import { type Offer, SOLDIER_GEARS, VentrelSoldierMgr } from '@/gearboard';
 import { ownStats } from '@/lane/rules/worldTroops';
-import { enumVentrelGearType, PlayerMgr } from '@/player';
+import { enumVentrelGearType } from '@/player';
 import { mainLaneWorld } from '@/worlds/main/battle/mainLane';
 import type { Board } from './Board';
 import type { Style } from './styles';
@@ -21,16 +21,14 @@ const ENOUGH_STRENGTH = 3;
 export class Hands {
   /** Things done in this visit. */
   acts = 0;
-  private worths: { shoots: boolean; worth: number }[] = [];
+  /** By soldier type. */
+  private readonly soldiers: { shoots: boolean; worth: number }[];
 
   constructor(
     private readonly board: Board,
     private readonly style: Style,
-  ) {}
-
-  /** Looks at the soldiers of this battle. */
-  learn(): void {
-    this.worths = VentrelSoldierMgr.getInstance().soldiers.map(({ roleCfg }) => {
+  ) {
+    this.soldiers = VentrelSoldierMgr.getInstance().soldiers.map(({ roleCfg }) => {
       const stats = roleCfg && ownStats(mainLaneWorld, roleCfg.id, () => 0);
       return { shoots: !!stats?.shoots, worth: stats ? Math.sqrt(stats.hp * stats.attack) : 0 };
     });
@@ -86,13 +84,13 @@ export class Hands {
     for (const gear of grid.getGears()) {
       if (!gear.isProducer || gear.isOutSoldierFull) continue;
       const outputs = machine.outputsPerMinute(gear);
-      const soldier = this.worths[gear.cfg.ID - SOLDIER_GEARS - 1];
+      const soldier = this.soldiers[gear.cfg.ID - SOLDIER_GEARS - 1];
       if (!soldier) tools += outputs * (TOOLS[gear.cfg.ID] ?? 0);
       else if (soldier.shoots) shooters += outputs * soldier.worth * RANGE;
       else wall += outputs * soldier.worth;
     }
     const army = Math.sqrt((wall + SIDE_JOB * shooters) * (shooters + SIDE_JOB * wall));
-    return army + tools * (this.worths[0]?.worth ?? 0);
+    return army + tools * (this.soldiers[0]?.worth ?? 0);
   };
 
   /** The purchase that adds most for its price. */
@@ -135,5 +133,3 @@ export class Hands {
     }
   }
 }
-
-export const user = () => PlayerMgr.getInstance().getUserData();

@@ -1,14 +1,15 @@
-// Plays campaigns off the main thread. Worker threads start without a loader, so they bring their own.
+// Plays off the main thread. Worker threads start without a loader, so this one brings its own.
 import { parentPort } from 'node:worker_threads';
 import { register } from 'tsx/esm/api';
 
 register();
-const jobs = { campaign: () => import('./Campaign.ts').then((module) => module.playCampaign) };
+const jobs = {
+  campaign: async (order) => new (await import('./Campaign.ts')).Campaign(order).play(),
+};
 
 parentPort.on('message', async ({ job, args }) => {
   try {
-    const run = await jobs[job]();
-    parentPort.postMessage({ result: await run(args) });
+    parentPort.postMessage({ result: await jobs[job](args) });
   } catch (error) {
     parentPort.postMessage({ error: String(error?.stack ?? error) });
   }

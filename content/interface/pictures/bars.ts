@@ -2,6 +2,7 @@ import type { Picture } from '@tools/build/types';
 import type { ButtonColour } from '../draw/colours';
 import { barFill, barRim, barTrack } from '../draw/controls';
 import { fill, picture, roundRect, sliced } from '../draw/svg';
+import { onPages } from '../pages';
 
 const pictures: Record<string, Picture> = {};
 
@@ -25,4 +26,4 @@ for (const [height, { ink, colours, page }] of Object.entries(BARS)) {
 }
 pictures['bar/white'] = picture(8, 8, fill(roundRect(-4, -4, 8, 8), '#fff'), { trim: false, page: 'boot' });
 
-export default pictures;
+export default onPages(pictures);

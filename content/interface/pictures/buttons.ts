@@ -3,6 +3,7 @@ import type { BUTTON, ButtonColour } from '../draw/colours';
 import { type State, slab, sliderHandle, toggle } from '../draw/controls';
 import { icon } from '../draw/icons';
 import { group, picture, sliced } from '../draw/svg';
+import { onPages } from '../pages';
 
 const INK = 5;
 /** Radius of the corners and width of the ends that don't stretch, by height. */
@@ -63,4 +64,4 @@ pictures['slider/handle'] = picture(56, 64, sliderHandle());
 pictures['check/off'] = picture(58, 58, slab(48, 48, 'cream', { radius: 14, lip: 5 }));
 pictures['check/on'] = picture(66, 62, group(0, 0, icon('check', 2, -4, 62)));
 
-export default pictures;
+export default onPages(pictures);

@@ -3,6 +3,7 @@ import { CARD, cardBack, cardFrame, emptySlot, lockedSlot } from '../draw/cards'
 import { C, QUALITIES } from '../draw/colours';
 import { cog } from '../draw/icons/solid';
 import { picture, shape } from '../draw/svg';
+import { onPages } from '../pages';
 
 const at = (drawing: string) => picture(CARD.width + 14, CARD.height + 20, drawing, { trim: false });
 
@@ -13,4 +14,4 @@ const pictures: Record<string, Picture> = {
 };
 for (const quality of QUALITIES) pictures[`card/${quality}`] = at(cardFrame(quality));
 
-export default pictures;
+export default onPages(pictures);

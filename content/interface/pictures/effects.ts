@@ -22,6 +22,7 @@ import {
 } from '../draw/effects';
 import { greatGear } from '../draw/greatGear';
 import { circle, fill, group, picture } from '../draw/svg';
+import { onPages } from '../pages';
 
 const battle: Record<string, Picture> = {
   'effect/hit': picture(66, 66, hitStar()),
@@ -65,4 +66,4 @@ for (const [name, colour] of Object.entries({
   pictures[`confetti/${name}`] = picture(18, 13, confetti(colour));
 }
 
-export default pictures;
+export default onPages(pictures);

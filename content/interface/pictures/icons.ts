@@ -2,6 +2,7 @@ import type { Picture } from '@tools/build/types';
 import { ICONS, type IconName } from '../draw/icons';
 import { group, picture } from '../draw/svg';
 import { ICON_BOX, ICON_SIZE, iconPath, LARGE_ICON_SIZE, LARGE_ICONS } from '../iconSizes';
+import { onPages } from '../pages';
 
 const pictures: Record<string, Picture> = {};
 const draw = (name: IconName, size: number) => {
@@ -11,4 +12,4 @@ const draw = (name: IconName, size: number) => {
 for (const name of Object.keys(ICONS) as IconName[]) draw(name, ICON_SIZE);
 for (const name of LARGE_ICONS) draw(name, LARGE_ICON_SIZE);
 
-export default pictures;
+export default onPages(pictures);

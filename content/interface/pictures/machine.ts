@@ -14,6 +14,7 @@ import {
   spoutMouth,
 } from '../draw/machine';
 import { fill, line, picture, sliced } from '../draw/svg';
+import { onPages } from '../pages';
 
 const pictures: Record<string, Picture> = {
   'machine/case': picture(CASE.width, CASE.height, machineCase(), { scale: 1.5 }),
@@ -38,4 +39,4 @@ pictures['panel/foot'] = sliced(
     line('M-16 -11.5H16', 5, C.woodLight),
 );
 
-export default pictures;
+export default onPages(pictures);

@@ -2,6 +2,7 @@ import type { Picture } from '@tools/build/types';
 import { type ButtonColour, C, QUALITIES, QUALITY } from '../draw/colours';
 import { badge, counter, dot, panel, ribbon, sign, tile, toast, well } from '../draw/controls';
 import { fill, line, outlined, picture, polygon, roundRect, sliced } from '../draw/svg';
+import { onPages } from '../pages';
 
 const pictures: Record<string, Picture> = {};
 
@@ -137,4 +138,4 @@ pictures['panel/arrow'] = picture(
     fill(polygon('-46 -19, 6 -19, 6 -44, 50 -2, 6 38, 6 13, -46 13', 8), C.green),
 );
 
-export default pictures;
+export default onPages(pictures);

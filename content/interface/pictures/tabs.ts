@@ -1,6 +1,7 @@
 import type { Picture } from '@tools/build/types';
 import { C } from '../draw/colours';
 import { fill, line, outlined, picture, roundRect, sliced } from '../draw/svg';
+import { onPages } from '../pages';
 
 // The bottom bar is as high as it needs to be: the lowest row of its pictures stretches.
 
@@ -32,4 +33,4 @@ const pictures: Record<string, Picture> = {
   ),
 };
 
-export default pictures;
+export default onPages(pictures);

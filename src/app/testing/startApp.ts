@@ -43,7 +43,7 @@ function assetsOf(desc: PrefabDesc): Record<string, MemoryBundle> {
 
 /** The main world's screens are empty here: the app only opens and closes them. */
 function screens(missing: string[]): MemoryBundle {
-  const ids = [UIID.UIHome, UIID.UITop, UIID.UITips, UIID.UITouch];
+  const ids = [UIID.UIHome, UIID.UITop, UIID.UITips, UIID.UITouch, UIID.UIDungeonResult, UIID.UIGameResult];
   const paths = ids.map((id) => UICF[id]!.prefab).filter((path) => !missing.includes(path));
   const screen = () => prefab(() => node('screen', { w: 750, h: 1334 }, part(BaseUI)));
   const prefabs = Object.fromEntries(paths.map((path) => [path, screen()]));

@@ -21,6 +21,7 @@ class Purse extends BaseData<State> {
     return { gold: 5, roles: [{ id: 1 }] };
   }
   override initData(isNew: boolean): void {
+    this.data.roles.at(-1);
     this.loads.push(isNew);
   }
 }
@@ -92,6 +93,7 @@ describe('a stored text that can not be used', () => {
   it.each([
     ['cut off', '{"a":7,"ro'],
     ['of another kind', '[1,2,3]'],
+    ['of another record', '{"a":"7","roles":5,"ovt":1}'],
     ['gone', null],
   ])('falls back to the last good copy (%s)', (_, text) => {
     const purse = load(new Purse());

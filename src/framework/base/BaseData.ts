@@ -95,6 +95,19 @@ export abstract class BaseData<T extends object> {
     const local = this.read();
     const cloud = services.cloud.needSave() ? parse(CacheUtils.getServerData(this.gameKey)) : null;
     const stored = cloud && this.timeOf(cloud) > this.timeOf(local) ? cloud : local;
+    try {
+      this.adopt(stored);
+    } catch (error) {
+      const copy = this.readCopy();
+      // With an equal copy it is the program that is at fault, and the player's progress must outlive that.
+      if (this.timeOf(copy) === this.timeOf(stored)) throw error;
+      this.putAside();
+      this.adopt(copy);
+    }
+  }
+
+  /** Takes over a stored object, or starts anew without one. */
+  private adopt(stored: object | null): void {
     if (stored) {
       this.saveTime = this.timeOf(stored);
       const { [this.savetimeKey]: _time, ...state } = stored as Record<string, unknown>;
@@ -105,15 +118,20 @@ export abstract class BaseData<T extends object> {
 
   /** The stored object; a damaged text is kept aside, and its last good copy counts. */
   private read(): object | null {
-    const key = this.gameKey;
-    const text = this.textOf(key);
+    const text = this.textOf(this.gameKey);
     const stored = parse(text);
     if (stored || isCleared(text)) return stored;
-    if (text) {
-      LogMgr.getInstance().error('存档损坏', key);
-      CacheUtils.saveData(key + DAMAGED, CacheUtils.getData(key) ?? text);
-    }
-    return parse(this.textOf(key + COPY));
+    if (text) this.putAside();
+    return this.readCopy();
+  }
+
+  private readCopy(): object | null {
+    return parse(this.textOf(this.gameKey + COPY));
+  }
+
+  private putAside(): void {
+    LogMgr.getInstance().error('存档损坏', this.gameKey);
+    CacheUtils.saveData(this.gameKey + DAMAGED, CacheUtils.getData(this.gameKey) ?? '');
   }
 
   private store(withCopy: boolean): string {

@@ -34,6 +34,11 @@ export class SaveQueue extends OVCMSingleBase {
     return twins.find((twin) => twin !== record);
   }
 
+  /** The records by their keys, as they are now. */
+  states(): Record<string, object> {
+    return Object.fromEntries(this.all().map((record) => [record.gameKey, record.data]));
+  }
+
   add(record: BaseData<object>): void {
     this.changed.add(record);
     this.timer ||= engine.host.setTimeout(() => this.write(false), WRITE_AFTER);

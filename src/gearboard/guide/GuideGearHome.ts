@@ -3,6 +3,8 @@ import { GuideGearBase } from './GuideGearBase';
 import { VentrelGuideStu } from './VentrelGuideStu';
 
 const Step = { Soldiers: 7, Upgrade: 8, Battle: 9, Start: 10 } as const;
+/** Seconds in which the player sees what the battle has earned. */
+const PAY_OUT = 1.2;
 
 /** On the home screen: shows where soldiers are upgraded, then leads into the next battle. */
 export class GuideGearHome extends GuideGearBase {
@@ -18,7 +20,7 @@ export class GuideGearHome extends GuideGearBase {
   }
 
   guideSoldier(): void {
-    this.guideToggle(Step.Soldiers, 'ndBottom/ToggleGear', () => this.guideUpgradeSoldier());
+    this.guideToggle(Step.Soldiers, 'ndBottom/ToggleGear', () => this.guideUpgradeSoldier(), PAY_OUT);
   }
 
   guideUpgradeSoldier(): void {
@@ -41,19 +43,20 @@ export class GuideGearHome extends GuideGearBase {
     this.openStep(Step.Start, step, { done: () => this.onLastStep?.() });
   }
 
-  private guideToggle(id: number, path: string, next: () => void): void {
+  private guideToggle(id: number, path: string, next: () => void, delay = 0): void {
     const toggle = this.node.getChildByPath(path)?.getComponent(Toggle);
     if (!toggle) return;
     const choose = (): void => {
       if (toggle.isChecked) toggle.node.emit('toggle', toggle);
       else toggle.isChecked = true;
     };
-    this.guideTap(id, toggle.node, choose, next);
+    this.guideTap(id, toggle.node, choose, next, delay);
   }
 
-  private guideTap(id: number, target: Node, tap: () => void, next: () => void): void {
+  private guideTap(id: number, target: Node, tap: () => void, next: () => void, delay = 0): void {
     const step = this.stepFor(id, target);
     if (!step) return;
+    step.autoDelayTime = delay;
     step.clickCall = () => {
       tap();
       this.afterStep(next);

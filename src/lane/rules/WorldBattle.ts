@@ -1,3 +1,4 @@
+import type { Vec2 } from '@/engine';
 import { CacheUtils } from '@/framework';
 import {
   type BattleRow,
@@ -20,6 +21,7 @@ import {
   type WaveItem,
 } from '../types';
 import { LaneBattle, type QueuedWave } from './LaneBattle';
+import type { GoldKind } from './LaneView';
 import { type PayOut, payOut } from './payOut';
 import type { SideBase } from './SideBase';
 import type { Troop } from './Troop';
@@ -268,9 +270,15 @@ export class WorldBattle extends LaneBattle {
     if (troop.campType !== EvoluCampType.Enemy || this.gameModle !== Normal) return;
     const from = { x: troop.x, y: troop.y + HEART };
     this.view.meat(from, troop.getDieMuscle());
-    this.view.gold(from, troop.getDieGold(), 3);
+    this.dropGold(from, troop.getDieGold(), 3);
     if (troop.cfg.kind === HEAVY && this.random() * 100 < this.diamondPro) this.view.diamond(from, 1);
     this.dropGearExp(troop.getDieExp());
+  }
+
+  /** Gold that the player earns on the lane. */
+  dropGold(from: Vec2, amount: number, kind: GoldKind): void {
+    this.world.player.addTask?.(EvoTaskType.Task02, amount);
+    this.view.gold(from, amount, kind);
   }
 
   override addMeat(amount: number): void {
@@ -314,7 +322,7 @@ export class WorldBattle extends LaneBattle {
     this.enemyBaseDropGold -= whole;
     const isLeft = this.random() <= 0.5;
     const from = { x: base.gate.x + (isLeft ? -60 : 20), y: base.gate.y + 130 };
-    this.view.gold(from, whole, isLeft ? 2 : 3);
+    this.dropGold(from, whole, isLeft ? 2 : 3);
   }
 
   private baseRow(): LevelRow | CopyLevelRow | null | undefined {

@@ -189,6 +189,13 @@ export class ItemTroop extends BaseCtrl {
     spAni.timeScale = pace;
   }
 
+  /** The battle stands still; when it goes on, the unit remembers what it did. */
+  rest(): void {
+    this.playAnimation('idle', true);
+    this.isStale = true;
+    if (this.spAni) this.spAni.timeScale = this.troop.isFrozen ? 0 : this.speed;
+  }
+
   setAniTimeScale(speed: number): void {
     this.speed = speed;
     this.setPace();

@@ -1,5 +1,5 @@
 import { engine, instantiate, Node, type Vec2 } from '@/engine';
-import { AudioMgr, BaseCtrl, CacheUtils } from '@/framework';
+import { AudioMgr, BaseCtrl, belowTop, CacheUtils } from '@/framework';
 import { AudioId, EvoluBundelName, EvoluParameter, EvoluPrefabName } from '@/player';
 import type { LaneHost } from '../LaneHost';
 import type { LaneBattle } from '../rules/LaneBattle';
@@ -14,9 +14,8 @@ import type { ItemTroop } from './ItemTroop';
 import { LaneShow } from './LaneShow';
 import type { TroopResources } from './TroopResources';
 
-/** Height over width of phones with a rounded top. */
-export const TALL = 2.1;
-const BOSS_BAR = { tall: 310, short: 210 };
+/** The bosses' bar hangs this far below the window's upper edge. */
+const BOSS_BAR = 210;
 const SHARK_PAUSE = 0.3;
 const RESOURCES = 'battle_res_mgr';
 const LAYER = 'ndTroop';
@@ -104,7 +103,7 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
 
   // ---------------------------------------------------------------------------------------------- nodes
 
-  /** The layer of the units, in lane space; a new one for every battle. */
+  /** The layer of the units, in lane space. */
   get ndTroop(): Node {
     if (!this.layer?.isValid) {
       this.layer = new Node(LAYER);
@@ -201,8 +200,7 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
       });
       return;
     }
-    const { width, height } = engine.view;
-    this.ndBossHp.node.y = height / 2 - (height / width >= TALL ? BOSS_BAR.tall : BOSS_BAR.short);
+    this.ndBossHp.node.y = belowTop(BOSS_BAR);
     this.fillBossBar(boss, look, this.ndBossHp);
   }
 

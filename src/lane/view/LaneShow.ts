@@ -23,6 +23,8 @@ const SORT_FRAMES = 5;
 const RANKS = { gap: 26, deep: 78 };
 /** A shot's path bends up by this share of its length. */
 const ARC = 0.16;
+/** Buffs that change how a unit looks. */
+const SEEN = [EvoluTroopBuffStateType.Sentiment, EvoluTroopBuffStateType.Freeze, EvoluTroopBuffStateType.Trick];
 /** Volume of the units beside music and skills. */
 const VOICE = 0.6;
 
@@ -114,7 +116,7 @@ export class LaneShow extends LaneView {
 
   /** Whoever still stands at the end of a battle has a rest. */
   private rest(): void {
-    for (const look of this.shown) if (!look.troop.isDie()) look.playAnimation('idle', true);
+    for (const look of this.shown) if (!look.troop.isDie()) look.rest();
   }
 
   // ---------------------------------------------------------------------------------------------- course of the battle
@@ -174,6 +176,8 @@ export class LaneShow extends LaneView {
       look.show(troop, figure, row, stage.speed);
       this.layerOf(troop).addChild(node);
       look.setAniState(this.paused);
+      // What it got while its figure was on the way.
+      for (const type of SEEN) if (troop.getBuff(type)) this.buffed(troop, type, true);
       if (troop instanceof TroopBoss) stage.bindBossBar(troop, look);
       else this.showBar(troop, look);
     });
@@ -238,11 +242,14 @@ export class LaneShow extends LaneView {
   override buffed(troop: Troop, type: EvoluTroopBuffStateType, on: boolean): void {
     const look = this.looks.get(troop);
     if (!look) return;
+    // A picture that comes late may find another unit in this look.
+    const put = (name: string, use: (prefab: Prefab) => void): void =>
+      this.stage.ndEffectCtrl.withPrefab(name, (prefab) => {
+        if (this.looks.get(troop) === look) use(prefab);
+      });
     if (type === EvoluTroopBuffStateType.Sentiment) look.dye(on);
-    else if (type === EvoluTroopBuffStateType.Freeze)
-      this.stage.ndEffectCtrl.withPrefab('Freeze', (ice) => look.freeze(on, ice));
-    else if (type === EvoluTroopBuffStateType.Trick)
-      this.stage.ndEffectCtrl.withPrefab('Trick', (doll) => look.disguise(on, doll));
+    else if (type === EvoluTroopBuffStateType.Freeze) put('Freeze', (ice) => look.freeze(on, ice));
+    else if (type === EvoluTroopBuffStateType.Trick) put('Trick', (doll) => look.disguise(on, doll));
   }
 
   // ---------------------------------------------------------------------------------------------- shots

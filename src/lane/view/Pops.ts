@@ -1,4 +1,4 @@
-import { Label, Node, Sprite, type SpriteFrame } from '@/engine';
+import { Node, Sprite, type SpriteFrame } from '@/engine';
 
 /** How a short-lived picture behaves. Lengths in pixels, times in seconds. */
 export interface PopStyle {
@@ -78,11 +78,5 @@ export class Pops {
 export const pictureNode = (name: string, frame: SpriteFrame | null) => (): Node => {
   const node = new Node(name);
   node.addComponent(Sprite).frame = frame;
-  return node;
-};
-
-export const numberNode = (size: number, outline: number) => (): Node => {
-  const node = new Node('number');
-  Object.assign(node.addComponent(Label), { size, outline, digits: true });
   return node;
 };

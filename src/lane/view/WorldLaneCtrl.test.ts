@@ -154,7 +154,7 @@ test('another world with its own tables, events and soldiers plays its battles o
   const content = { ...laneContent(), icon: { frames: { 'TimeLine1/undefined': {} } } };
   profile = otherLane(await startPlayer({ tables: {}, content }));
   const opened: unknown[][] = [];
-  UIMgr.getInstance().openUI = (id, _from, ...params) => void opened.push([id, ...params]);
+  UIMgr.getInstance().openUIOfCallback = (id, _from, _answer, ...params) => void opened.push([id, ...params]);
   const btnBuy = [buyButton()];
   const { ctrl } = openLane(OtherCtrl, { gearShop: null, ndGame: instantiate(node('food')), btnBuy });
   for (const button of btnBuy) ctrl.node.addChild(button);

@@ -1,19 +1,20 @@
 import { engine, Label, type Node, type Skeleton, type Sprite, stopTweens, tween, type Vec2 } from '@/engine';
-import { LanguageMgr, LanguageType, TimeUtils, UIMgr, Utils } from '@/framework';
+import { belowTop, LanguageMgr, LanguageType, TimeUtils, UIMgr, Utils } from '@/framework';
 import { type DailyDungeonsID, EvoluParameter, type GearRow, TextConfig } from '@/player';
 import type { LaneBoard, LaneInfoBar, LaneShop } from '../LaneHost';
 import type { LaneProfile, LevelTrack } from '../LaneProfile';
+import type { SideBase } from '../rules/SideBase';
 import type { Troop } from '../rules/Troop';
 import { WorldBattle } from '../rules/WorldBattle';
 import { EvoluGameModel, EvoluGameStage, type GameSkillType } from '../types';
 import { FoodPanel } from './FoodPanel';
-import { LaneCtrl, TALL } from './LaneCtrl';
+import { LaneCtrl } from './LaneCtrl';
 import type { LaneTuning } from './LaneTuning';
 import { useGear } from './toolGears';
 
 const { Normal, Boss, Counterpart, DailyCounterpart } = EvoluGameModel;
 /** The title hangs this far below the window's upper edge. */
-const TITLE = { tall: 300, short: 200 };
+const TITLE = 200;
 /** The kill count needs more room than a level's name. */
 const NAME = { width: 222, size: 72 };
 const KILLS = { width: 322, size: 60 };
@@ -24,7 +25,7 @@ const BANNERS: Partial<Record<LanguageType, string>> = {
 const BANNER_STAYS = 1.5;
 const PRELOAD_PAUSE = 0.01;
 /** The machine comes down on its ropes; so far below the window's centre reaches its spout. */
-const DROP = { spout: 130, seconds: 0.3 };
+const DROP = { spout: 130, seconds: 0.3, sag: 24 };
 /** Analytics knows each level up to here, then every tenth. */
 const TRACKED = 50;
 
@@ -96,9 +97,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   private placeTitle(): void {
-    const { width, height } = engine.view;
-    const y = height / 2 - (height / width >= TALL ? TITLE.tall : TITLE.short);
-    for (const node of [this.labName.node.parent!, this.btnLeft, this.btnRight]) node.y = y;
+    for (const node of [this.labName.node.parent!, this.btnLeft, this.btnRight]) node.y = belowTop(TITLE);
   }
 
   private addEventListen(): void {
@@ -118,12 +117,17 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   private initBtnListener(): void {
-    this.btnStart.on('click', () => this.sendEvent(this.events.GameStart), this);
+    this.btnStart.on('click', this.onStart, this);
     this.btnLeft.on('touchend', () => this.chooseLevel(-1), this);
     this.btnRight.on('touchend', () => this.chooseLevel(1), this);
     this.btnPased.on('touchend', this.onPause, this);
     this.food = new FoodPanel(this);
     this.tuning?.use(this.gameData);
+  }
+
+  private onStart(): void {
+    this.shark();
+    this.sendEvent(this.events.GameStart);
   }
 
   private chooseLevel(step: number): void {
@@ -257,8 +261,13 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     const above = y + engine.view.height / 2 + DROP.spout;
     stopTweens(node);
     node.active = true;
-    if (isDown) tween(node).set({ y: above }).to(DROP.seconds, { y }, { easing: 'backOut' }).start();
-    else tween(node).to(DROP.seconds, { y: above }, { easing: 'quadIn' }).set({ active: false }).start();
+    if (isDown) {
+      tween(node)
+        .set({ y: above })
+        .to(DROP.seconds, { y: y - DROP.sag }, { easing: 'quadOut' })
+        .to(DROP.seconds / 2, { y }, { easing: 'quadInOut' })
+        .start();
+    } else tween(node).to(DROP.seconds, { y: above }, { easing: 'quadIn' }).set({ active: false }).start();
   }
 
   private openFood(): void {
@@ -395,8 +404,12 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
 
   // ---------------------------------------------------------------------------------------------- the end
 
+  override onBaseStruck(base: SideBase): void {
+    super.onBaseStruck(base);
+    if (base === this.gameData.ourSideBase && base.isDie()) this.trackLevel('failure');
+  }
+
   override offerRevive(answer: (revived: boolean) => void): void {
-    this.trackLevel('failure');
     const answered = (revived: boolean): void => {
       if (revived) this.profile.trackVideo('revive', this.gameData.gameModle === Normal);
       answer(revived);

@@ -20,7 +20,7 @@ const SKILLS: Readonly<Record<number, GameSkillType>> = {
 /** A full tool gear fires its effect. */
 export function useGear(battle: WorldBattle, level: number, gear: GearRow, at: Vec2): void {
   const { ID, EffectValue = 0, Duration = 0 } = gear;
-  if (ID === GOLD_GEAR) battle.view.gold(at, Math.floor(GOLD * EffectValue * GROWTH ** (level - 1)), 1);
+  if (ID === GOLD_GEAR) battle.dropGold(at, Math.floor(GOLD * EffectValue * GROWTH ** (level - 1)), 1);
   else if (ID === MEAT_GEAR) battle.view.meat(at, EffectValue);
   else if (ID === SPEED_GEAR) battle.world.level.setAngleSpeedMul(Duration, EffectValue);
   else if (SKILLS[ID] !== undefined) battle.useSkill(SKILLS[ID], EffectValue);

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import type { HttpAnswer, HttpRequest } from '@/engine';
+import { engine, type HttpAnswer, type HttpRequest } from '@/engine';
 import { services } from '@/framework';
+import { settled } from '@/host/HeadlessHost';
 import { SdkMgr } from '../SdkMgr';
 import { pass, startPlatform } from '../testing/startPlatform';
 import type { AndroidManager } from './AndroidManager';
@@ -30,7 +31,7 @@ function start(isPlayerReady = true): AndroidManager {
 }
 
 /** Buys tickets; the shell says that they are paid. */
-function buy(android: AndroidManager, token = 'token-1'): string[] {
+async function buy(android: AndroidManager, token = 'token-1'): Promise<string[]> {
   const answers: string[] = [];
   SdkMgr.getInstance().onPay(
     'tickets_10',
@@ -40,6 +41,7 @@ function buy(android: AndroidManager, token = 'token-1'): string[] {
     () => answers.push('fail'),
   );
   android.PayCall(1, 'tickets_10', '', '0.99', 'info', token);
+  await settled();
   return answers;
 }
 
@@ -51,8 +53,8 @@ beforeEach(() => {
   delivered = [];
 });
 
-it('gives the goods when the server has confirmed the order, and reports the revenue', () => {
-  const answers = buy(start());
+it('gives the goods when the server has confirmed the order, and reports the revenue', async () => {
+  const answers = await buy(start());
   expect(answers).toEqual([]);
   pass(1);
   expect([answers, reported]).toEqual([['ok'], [['tickets_10', 0.99, 'info', 'token-1']]]);
@@ -63,19 +65,20 @@ it('gives the goods when the server has confirmed the order, and reports the rev
 it.each([
   ['is cancelled', (android: AndroidManager) => android.PayCall(0, '', '', '', '', ''), 0],
   ['is a forgery', (android: AndroidManager) => android.PayCall('1', 'pass', '', '19.99', '', 'forged'), 1],
-])('gives nothing for a purchase that %s', (_, answerOfShell, asked) => {
+])('gives nothing for a purchase that %s', async (_, answerOfShell, asked) => {
   server = reply(-1);
   const android = start();
   const [ok, fail] = [vi.fn(), vi.fn()];
   SdkMgr.getInstance().onPay('pass', 1, 19.99, ok, fail);
   answerOfShell(android);
+  await settled();
   pass(100);
   expect([ok.mock.calls.length, fail.mock.calls.length, requests.length, delivered]).toEqual([0, 1, asked, []]);
 });
 
-it('pays out once, however often the shell repeats itself', () => {
+it('pays out once, however often the shell repeats itself', async () => {
   const android = start();
-  const answers = buy(android);
+  const answers = await buy(android);
   const repeat = () => android.PayCall(1, 'tickets_10', '', '0.99', 'info', 'token-1');
   repeat();
   pass(1);
@@ -87,9 +90,9 @@ it('pays out once, however often the shell repeats itself', () => {
   expect([answers, delivered, requests.length]).toEqual([['ok'], [], 1]);
 });
 
-it('asks five times, lets the game go on, and brings the goods when the server is back', () => {
+it('asks five times, lets the game go on, and brings the goods when the server is back', async () => {
   server = DOWN;
-  const answers = buy(start());
+  const answers = await buy(start());
   pass(11.9);
   expect([answers, requests.length]).toEqual([[], 4]);
   pass(0.2);
@@ -99,9 +102,9 @@ it('asks five times, lets the game go on, and brings the goods when the server i
   expect([answers, delivered, reported.length]).toEqual([['fail'], ['tickets_10'], 1]);
 });
 
-it('brings paid goods once after a restart, as soon as the player is there', () => {
+it('brings paid goods once after a restart, as soon as the player is there', async () => {
   server = DOWN;
-  buy(start());
+  await buy(start());
   pass(5);
   start();
   pass(60);
@@ -116,10 +119,10 @@ it('brings paid goods once after a restart, as soon as the player is there', () 
   expect([delivered, reported.length]).toEqual([['tickets_10'], 1]);
 });
 
-it('never mixes up two purchases', () => {
+it('never mixes up two purchases', async () => {
   server = DOWN;
   const android = start();
-  const first = buy(android);
+  const first = await buy(android);
   const pass2 = { ok: vi.fn(), fail: vi.fn() };
   SdkMgr.getInstance().onPay('no_ads', 1, 19.99, pass2.ok, pass2.fail);
   server = reply(0);
@@ -127,11 +130,26 @@ it('never mixes up two purchases', () => {
   expect([first, pass2.ok.mock.calls.length]).toEqual([['ok'], 0]);
   // The shell finishes an older purchase, of which nobody knows.
   android.PayCall(1, 'tickets_35', '', '2.99', '', 'token-0');
+  await settled();
   pass(1);
   expect([delivered, pass2.ok.mock.calls.length]).toEqual([['tickets_35'], 0]);
   android.PayCall(1, 'no_ads', '', '19.99', '', 'token-2');
+  await settled();
   pass(1);
   expect(pass2.ok).toHaveBeenCalledOnce();
+});
+
+it('asks nobody before the order is safe on the disk', async () => {
+  const android = start();
+  let write = (): void => {};
+  engine.host.storage.flush = () => new Promise((done) => (write = done));
+  await buy(android);
+  pass(5);
+  expect([requests.length, JSON.parse(storage.get('paidOrders')!).open.length]).toEqual([0, 1]);
+  write();
+  await settled();
+  pass(1);
+  expect(requests).toHaveLength(1);
 });
 
 it('speaks to the shell in its own terms', () => {

@@ -149,7 +149,8 @@ export class AndroidManager implements PlatformAdapter {
     }
     const order = { productId, price, info, token };
     this.orders.keep(order);
-    this.confirm(order, purchase);
+    // Nobody sees the goods before the order is safe.
+    void engine.host.storage.flush().then(() => this.confirm(order, purchase));
   }
 
   /** Called by the shell for purchases that it began by itself. */

@@ -19,7 +19,7 @@ const COVERS = [
 const game = (): NodeDesc =>
   node(
     'game',
-    { ...COVER },
+    { ...COVER, active: false },
     part(Sprite, { sizeMode: 'custom' }),
     part(BaseButton, { transition: 'scale' }),
     text({ name: 'labName', size: 29, style: 'ink', y: -68, w: 280 }),

@@ -1,8 +1,8 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { engine, seededRandom } from '@/engine';
 import { AudioMgr, answerFail, EventMgr, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { EvoluCampType, EvoluGameStage, ItemTroop, LaneCtrl } from '@/lane';
+import { EvoluCampType, EvoluGameStage, EvoluTroopBuffStateType, ItemTroop, LaneCtrl } from '@/lane';
 import { battleTables } from '@/lane/testing/battleTables';
 import { laneContent, openLane, type TestShop } from '@/lane/testing/laneFixture';
 import { AudioCF, EvoluEventName, emVentrelEvent, emVentrelUIID, PlayerMgr, UIID } from '@/player';
@@ -98,6 +98,14 @@ describe('figures', () => {
     expect([looks(), ctrl.gameData.enemyList]).toEqual([[], []]);
   });
 
+  test('that arrive late show what their unit got meanwhile', async () => {
+    await startBattle();
+    ctrl.gameData.addTroop(4, OurSide)!.addBuff(EvoluTroopBuffStateType.Trick, 2);
+    expect(looks()).toEqual([]);
+    await runHeadless(0.1);
+    expect(looks()[0].spAni!.node.active).toBe(false);
+  });
+
   test('are used again, clean', async () => {
     await startBattle();
     const first = ctrl.gameData.addTroop(1, Enemy)!;
@@ -148,6 +156,21 @@ describe('pausing', () => {
     ctrl.gameData.enemyBase.attacked(99, false);
     expect(pause()).toEqual([]);
   });
+});
+
+test('after a revive the soldiers march on; every fall of the base is reported', async () => {
+  const report = vi.spyOn(ctrl.profile, 'trackLevel');
+  await startBattle();
+  ctrl.gameData.addTroop(1, OurSide);
+  await runHeadless(0.1);
+  const figure = looks()[0].spAni!;
+  ctrl.gameData.ourSideBase.attacked(1e9, false);
+  expect(figure.current).toBe('idle');
+  (screen(emVentrelUIID.UIVentrelRelive)!.params[0] as Callback)(true);
+  steps(1);
+  expect(figure.current).toBe('move');
+  ctrl.gameData.ourSideBase.attacked(1e9, false);
+  expect(report.mock.calls.map(([what]) => what)).toEqual(['start', 'failure', 'failure']);
 });
 
 test('a screen that does not come never holds up the battle, nor its pay-out', async () => {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { VentrelLevelDataMgr, VentrelSoldierMgr } from '@/gearboard';
 import { DailyDungeonsID, EvoluCampType, EvoluGameModel, EvoluGameStage } from '@/lane';
 import { battleTables } from '@/lane/testing/battleTables';
-import { AttributeDrugType, PlayerMgr } from '@/player';
+import { AttributeDrugType, EvoTaskType, PlayerMgr } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { EvoluGameData } from './EvoluGameData';
 
@@ -92,6 +92,22 @@ test('kills give gold, meat and experience, and each level of the board opens th
   const enemies = Array.from({ length: 4 }, () => battle.addTroop(1, Enemy)!);
   for (const enemy of enemies) enemy.attacked(99, false);
   expect([battle.goldNum, VentrelLevelDataMgr.getInstance().getGearMuscle() - meat, shops]).toEqual([16, 4, 1]);
+});
+
+test.each([
+  ['soldiers sent', EvoTaskType.Task01, 1],
+  ['gold collected', EvoTaskType.Task02, 4 + 50],
+  ['enemies beaten', EvoTaskType.Task03, 1],
+  ['bases destroyed', EvoTaskType.Task13, 1],
+])('a battle counts for the main task: %s', async (_, types, num) => {
+  await startPlayer({ tables: { ...battleTables(), TaskCfg: [{ id: 1, types, param: 99, luck: 1, text: '' }] } });
+  const battle = open();
+  battle.initData();
+  battle.addTroop(1, OurSide);
+  battle.addTroop(1, Enemy)!.attacked(99, false);
+  for (let i = 0; i < 60; i++) battle.step(1 / 60);
+  battle.enemyBase.attacked(99, false);
+  expect(PlayerMgr.getInstance().getTask()).toMatchObject({ num });
 });
 
 test.each([

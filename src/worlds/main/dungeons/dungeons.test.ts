@@ -109,10 +109,13 @@ it('leads into one battle with a boss, however often it is tapped while he comes
 });
 
 it('pays a won dungeon once', async () => {
+  const user = test.player.getUserData();
+  user.setOwed(0, 110);
   const { btnGet } = await openScreen<UIDungeonResult>(UIID.UIDungeonResult, Boss, 3);
   btnGet.emit('click');
   btnGet.emit('click');
-  expect(test.player.getUserData().getDiamondNum()).toBe(110);
+  user.payOwed();
+  expect(user.getDiamondNum()).toBe(110);
 });
 
 it('shows the entries of the day, and why a dungeon is closed', async () => {

@@ -4,6 +4,7 @@ import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
 import type { VentrelGuideStu } from '@/gearboard';
 import { tap } from '@/gearboard/testing/openBoard';
 import { runHeadless } from '@/host/HeadlessHost';
+import type { WorldBattle } from '@/lane';
 import { EvoluEventName, EvoluGameStage, emVentrelEvent, emVentrelUIID, UIID } from '@/player';
 import { HubTab } from '../../shared/hub/HubWorld';
 import { openHome, type TestHome } from '../testing/openHome';
@@ -127,6 +128,20 @@ describe('around battles', () => {
     stages.length = 0;
     send(EvoluEventName.SpeedUp);
     expect(stages).toEqual([]);
+  });
+
+  it('what was earned when the program ended in the middle of one is paid at the next start, once', async () => {
+    const storage = new Map<string, string>();
+    hub = await openHome({ storage });
+    const gold = hub.player.getUserData().getGoldNum();
+    send(EvoluEventName.GameStart);
+    hub.home.ndMain.setStage(EvoluGameStage.Start);
+    (hub.home.ndMain.gameData as WorldBattle).goldNum = 40;
+    await runHeadless(1.4);
+    for (let start = 0; start < 2; start++) {
+      hub = await openHome({ storage });
+      expect(hub.player.getUserData().getGoldNum()).toBe(gold + 40);
+    }
   });
 });
 

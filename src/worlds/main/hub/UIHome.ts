@@ -1,7 +1,6 @@
 import type { Node } from '@/engine';
 import { CacheUtils } from '@/framework';
-import { Platform, PlatformSetting } from '@/platform';
-import { EvoluEventName, global, PlayerMgr } from '@/player';
+import { EvoluEventName, edition, global, PlayerMgr } from '@/player';
 import { WorldHome } from '../../shared/hub/WorldHome';
 import { mainHub } from './mainHub';
 
@@ -46,8 +45,7 @@ export class UIHome extends WorldHome {
   }
 
   private get canPay(): boolean {
-    const { currentPlatform } = PlatformSetting;
-    return global.isPayStore && (currentPlatform === Platform.GOOGLE || currentPlatform === Platform.EDITOR);
+    return edition.hasStore() && global.isPayStore;
   }
 
   protected override openSpeedUp(): void {
@@ -73,7 +71,7 @@ export class UIHome extends WorldHome {
   protected override beginStory(): void {
     const { score } = mainHub.screens;
     const begin = (): void => super.beginStory();
-    if (PlatformSetting.currentPlatform !== Platform.GOOGLE) begin();
+    if (!edition.isGoogle()) begin();
     else if (PlayerMgr.getInstance().getUserData().getLevelMax() >= RATING_LEVEL) {
       if (score === undefined || CacheUtils.getData(RATED) === '1') begin();
       else {

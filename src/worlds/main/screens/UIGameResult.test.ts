@@ -26,6 +26,7 @@ async function open(gold: number, diamonds: number, isWin = true): Promise<Test>
   const test = await startScreens();
   const ends: Test['ends'] = [];
   const user = test.player.getUserData();
+  user.setOwed(gold, diamonds);
   for (const end of ENDS) EventMgr.getInstance().on(end, ends, () => ends.push([end, user.getGoldNum()]));
   return { ...test, ends, result: await openScreen(UIID.UIGameResult, gold, diamonds, isWin) };
 }
@@ -52,6 +53,9 @@ it.each<[string, Step[], number]>([
   expect(test.ends).toEqual(times ? [[EvoluEventName.GameEnd, 40 * times]] : []);
   await runHeadless(1);
   expect(UIMgr.getInstance().getUIShowNum(UIID.UIGameResult)).toBe(times ? 0 : 1);
+  // The next start pays what was not taken, and nothing else.
+  user.payOwed();
+  expect([user.getGoldNum(), user.getDiamondNum()]).toEqual([40 * (times || 1), 3 * (times || 1)]);
   expect(engine.errors).toEqual([]);
 });
 

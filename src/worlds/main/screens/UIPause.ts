@@ -24,9 +24,10 @@ export class UIPause extends BaseUI {
   }
 
   override onClose(): void {
-    const { answer } = this;
+    const { answer, resume } = this;
     this.answer = null;
-    answer?.();
+    // Whoever else closes the dialog, the battle goes on.
+    (answer ?? resume)();
   }
 
   private choose(answer: Callback): void {

@@ -1,6 +1,5 @@
 import type { Label, Node } from '@/engine';
-import { Platform, PlatformSetting } from '@/platform';
-import { AudioId, EventName, global, PlayerMgr, UIID } from '@/player';
+import { AudioId, EventName, edition, global, PlayerMgr, UIID } from '@/player';
 import { WorldTop } from '../../shared/hub/WorldTop';
 import { mainHub } from '../hub/mainHub';
 
@@ -16,9 +15,7 @@ export class UITop extends WorldTop {
   override start(): void {
     super.start();
     const player = PlayerMgr.getInstance();
-    const isSold =
-      PlatformSetting.currentPlatform === Platform.GOOGLE || PlatformSetting.currentPlatform === Platform.EDITOR;
-    this.ndAdBack.active = isSold && global.isPay;
+    this.ndAdBack.active = edition.hasStore() && global.isPay;
     this.count(EventName.RefreshAd, {
       label: this.AdNum,
       icon: this.AdIcon,

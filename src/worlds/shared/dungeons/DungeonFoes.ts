@@ -16,15 +16,16 @@ export class DungeonFoes extends BaseCtrl {
   private row: DungeonRow | null = null;
 
   show(world: DungeonWorld, dungeon: DailyDungeonsID, row: DungeonRow): void {
+    const isBoss = dungeon === DailyDungeonsID.Boss;
+    if (this.labBoss) {
+      this.labBoss.node.parent!.active = isBoss;
+      this.labBoss.text = this.T(bossOf(world, row)?.name ?? '');
+    }
     if (row === this.row) return;
     this.row = row;
-    const isBoss = dungeon === DailyDungeonsID.Boss;
     const figures = isBoss ? bosses(world, row) : soldiers(world, row);
     const places = isBoss && this.boss ? [this.boss] : this.soldiers;
     for (const [i, place] of places.entries()) this.dress(place, figures[i]);
-    if (!this.labBoss) return;
-    this.labBoss.node.parent!.active = isBoss;
-    this.labBoss.text = this.T(bossOf(world, row)?.name ?? '');
   }
 
   private dress(place: Skeleton, figure?: Figure): void {

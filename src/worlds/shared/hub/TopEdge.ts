@@ -1,10 +1,7 @@
 import { Component, engine } from '@/engine';
+import { belowTop } from '@/framework';
 
-/** Height over width of phones with a rounded top, and how much lower things hang there. */
-const TALL = 2.1;
-const LOWER = 100;
-
-/** Its node hangs this far below the window's upper edge, clear of rounded corners and cameras. */
+/** Its node hangs this far below the window's upper edge. */
 export class TopEdge extends Component {
   static override readonly props = ['distance'];
   distance = 0;
@@ -18,7 +15,6 @@ export class TopEdge extends Component {
   }
 
   place(): void {
-    const { width, height } = engine.view;
-    this.node.y = height / 2 - this.distance - (height / width >= TALL ? LOWER : 0);
+    this.node.y = belowTop(this.distance);
   }
 }

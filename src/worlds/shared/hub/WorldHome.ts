@@ -1,7 +1,6 @@
 import { Component, instantiate, type Label, type Node, Toggle, tween } from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, ResourceMgr, services, TweenMgr, type UIID, UIMgr, Utils } from '@/framework';
-import { Platform, PlatformSetting } from '@/platform';
-import { TextConfig } from '@/player';
+import { edition, TextConfig } from '@/player';
 import { fade } from './fade';
 import type { HubLandscape } from './HubLandscape';
 import type { HubTabBar } from './HubTabBar';
@@ -60,10 +59,18 @@ export abstract class WorldHome extends BaseUI {
   protected abstract readonly world: HubWorld;
 
   protected speedUp!: SpeedUp;
+  private hasWorlds = false;
 
   override onLoad(): void {
-    this.loadPrefab('prefabs', 'ui/UIEvolutionWorld', (prefab) => this.ndWorld?.addChild(instantiate(prefab)));
+    this.scheduleOnce(this.loadWorld, QUIET);
   }
+
+  /** The start has no use for the list of worlds, and its pictures are large: it comes later, or when it is looked at. */
+  private readonly loadWorld = (): void => {
+    if (this.hasWorlds) return;
+    this.hasWorlds = true;
+    this.loadPrefab('prefabs', 'ui/UIEvolutionWorld', (prefab) => this.ndWorld?.addChild(instantiate(prefab)));
+  };
 
   override start(): void {
     this.speedUp = new SpeedUp(this.world, this.ndMain);
@@ -188,6 +195,7 @@ export abstract class WorldHome extends BaseUI {
     this.tag1 = toggle;
     this.tag = tab;
     if (tab === HubTab.Home) this.upOther();
+    if (tab === HubTab.Worlds) this.loadWorld();
   }
 
   /** Says after which level something opens. */
@@ -330,7 +338,7 @@ export abstract class WorldHome extends BaseUI {
   onAutoAddTroop(): void {
     const { player, events } = this.world;
     const { isopen } = player.autoInfo;
-    if (PlatformSetting.currentPlatform !== Platform.WEB_LINK) player.autoInfo.isopen = false;
+    if (!edition.isWebLink()) player.autoInfo.isopen = false;
     else if (isopen) {
       const fun = () => this.sendEvent(events.GameStart);
       player.autoInfo = { isopen, type: 0, time: Utils.randomRang(3, 6), fun };
@@ -339,7 +347,7 @@ export abstract class WorldHome extends BaseUI {
 
   private stopAutoPlay(): void {
     const { autoInfo } = this.world.player;
-    if (PlatformSetting.currentPlatform !== Platform.WEB_LINK || !autoInfo.isopen) return;
+    if (!edition.isWebLink() || !autoInfo.isopen) return;
     autoInfo.isopen = false;
     services.tip('已经关闭自动挂机');
   }

@@ -1,7 +1,6 @@
 import type { Label, Node, Vec2 } from '@/engine';
-import { AudioMgr, BaseUI, type AudioId as Sound, type UIID, UIUtils, Utils } from '@/framework';
+import { AudioMgr, BaseUI, flyPieces, type AudioId as Sound, type UIID, UIUtils, Utils } from '@/framework';
 import { AudioId, EvoluParameter } from '@/player';
-import { flyPieces } from './flyPieces';
 import type { HubWorld } from './HubWorld';
 
 /** One currency in the bar. */

@@ -25,11 +25,12 @@ export class TimeTravel extends BaseUI {
     tween(node).set({ x: 0, y }).to(0.5, { y: 0 }, { easing: 'quartOut' }).start();
     AudioMgr.getInstance().playEffectFree(AudioId.chuanyue, EvoluParameter.EffectVolume);
     spAni.onEvent((event) => event === ARRIVAL && this.arrive());
-    spAni.onComplete(() => {
+    const end = (): void => {
       this.arrive();
       this.closeUI();
-    });
-    spAni.setAnimation(0, 'animation');
+    };
+    spAni.onComplete(end);
+    if (!spAni.setAnimation(0, 'animation')) end();
   }
 
   private arrive(): void {

@@ -27,7 +27,7 @@ export class Unlocked extends BaseUI {
     for (const node of joy) node.active = false;
     spAni.onEvent(() => this.open());
     spAni.onComplete(() => this.closeUI());
-    spAni.setAnimation(0, 'animation');
+    if (!spAni.setAnimation(0, 'animation')) this.closeUI();
   }
 
   private open(): void {

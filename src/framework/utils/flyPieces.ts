@@ -1,5 +1,5 @@
 import { type Node, stopTweens, tween } from '@/engine';
-import { Utils } from '@/framework';
+import { Utils } from './Utils';
 
 const STAGGER = 0.04;
 
@@ -7,7 +7,7 @@ const STAGGER = 0.04;
  * The holder's children burst out of its middle, hang for a moment and fly to the goal one after the other, which swells
  * with each. Those that still fly start anew.
  */
-export function flyPieces(holder: Node, goal: Node, onArrival: () => void): void {
+export function flyPieces(holder: Node, goal: Node, onArrival: () => void = () => {}): void {
   const pieces = holder.children;
   pieces.forEach((piece, i) => {
     const wait = STAGGER * i;

@@ -1,0 +1,173 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, type Page } from 'playwright-core';
+import { seededRandom } from '@/engine/random';
+import type { GameUserData } from '@/player';
+import { findBrowser } from '../browser';
+
+/** What one kill cost the player. */
+export interface Loss {
+  /** Milliseconds of play that are missing at the next start. */
+  missing: number;
+  /** Purchases that had been delivered, and those that are still there. */
+  bought: number;
+  left: number;
+}
+
+interface Options {
+  kills: number;
+  seed?: number;
+  /** Seconds of play before each kill, at most. */
+  longest?: number;
+  onLoss?: (loss: Loss) => void;
+}
+
+/** What the player had from a certain moment on. */
+interface Progress {
+  since: number;
+  state: string;
+  tickets: number;
+}
+
+const USER = 'Ventrel:udata';
+const PACK = 10;
+/** Purchases that were paid and not delivered yet come this late after a start. */
+const LATE = 20_000;
+
+/** Somebody who is past the lessons, can pay for something and has a battle to fight. */
+const BEGINNING = {
+  revision: 1,
+  texts: {
+    [USER]: JSON.stringify({ a: 90_000, b: 900, E: 0, h: 6, i: 6, C: { id: 1, startTine: 1 } }),
+    'Ventrel:GearGuideData': JSON.stringify({ a: [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10], b: true, c: true }),
+    isScore: '1',
+    Lang: '1',
+  },
+};
+
+const LANE = 'UIHome/EvoluGameCtrl';
+/** Whatever of this is on the screen may be tapped: battles, soldiers, the base, tickets for money. */
+const TARGETS = [
+  ...['ndPreDown/btnStart', 'gearShop/btnPlay', 'gearShop/gears/gear1/buyinfo', 'corner/btnPased'].map(
+    (path) => `${LANE}/${path}`,
+  ),
+  ...['UIPause/root/btnVideo', 'UIGameResult/root/btnGet', 'UIVentrelRelive/root/btnClose'],
+  ...['UIHome/ndBottom/ToggleGear', 'UIHome/ndBottom/Toggle3', 'UIHome/ndGearAgeInfo/ndHomeBase/btn'],
+  ...['RoleItem', 'RoleItem2', 'RoleItem3'].map((role) => `UIHome/ndGearAgeInfo/roles/${role}/btn`),
+  ...['UITop/bar/ad', 'UIStore/root/rootAd/item1/btnGet', 'UIStore/root/BtnClose'],
+];
+
+/**
+ * Plays in a browser with a profile of its own, ends that browser at random moments as a power cut does, and compares
+ * what the next start finds with what the player had.
+ */
+export async function killInPlay(url: string, { kills, seed = 1, longest = 6, onLoss }: Options): Promise<Loss[]> {
+  const random = seededRandom(seed);
+  const profile = mkdtempSync(join(tmpdir(), 'gear-ages-'));
+  const losses: Loss[] = [];
+  let browser = await openBrowser(profile);
+  try {
+    let history = await openGame(browser.page, url);
+    for (let i = 0; i < kills; i++) {
+      const playing = play(browser.page, random);
+      await new Promise((resolve) => setTimeout(resolve, 1000 + random() * (longest - 1) * 1000));
+      const end = Date.now();
+      await browser.kill();
+      await playing;
+      browser = await openBrowser(profile);
+      const next = await openGame(browser.page, url);
+      const loss = await compare(history, end, next);
+      losses.push(loss);
+      onLoss?.(loss);
+      history = next;
+    }
+  } finally {
+    await browser.kill();
+    rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
+  }
+  return losses;
+}
+
+async function openBrowser(profile: string): Promise<{ page: Page; kill(): Promise<void> }> {
+  const program = findBrowser();
+  if (!program) throw new Error('no browser: name one with CHROMIUM=/path/to/it');
+  const sandbox = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
+  const flags = ['--headless=new', '--no-first-run', '--remote-debugging-port=0', `--user-data-dir=${profile}`];
+  // All its processes are one group, so that they can end in the same moment.
+  const child = spawn(program, [...flags, ...sandbox, 'about:blank'], {
+    detached: true,
+    stdio: ['ignore', 'ignore', 'pipe'],
+  });
+  const exit = once(child, 'exit');
+  const kill = async (): Promise<void> => {
+    if (child.exitCode === null && child.signalCode === null) process.kill(-child.pid!, 'SIGKILL');
+    await exit;
+  };
+  const address = await new Promise<string>((resolve, reject) => {
+    let said = '';
+    child.stderr.on('data', (text) => {
+      said += text;
+      const [, found] = /listening on (ws:\S+)/.exec(said) ?? [];
+      if (found) resolve(found);
+    });
+    exit.then(() => reject(new Error(`the browser did not start: ${said}`)), reject);
+  });
+  const [context] = (await chromium.connectOverCDP(address)).contexts();
+  return { page: context!.pages()[0] ?? (await context!.newPage()), kill };
+}
+
+/** Opens the game and notes from then on what the player has. */
+async function openGame(page: Page, url: string): Promise<Progress[]> {
+  const history: Progress[] = [];
+  await page.setViewportSize({ width: 450, height: 800 });
+  await page.exposeFunction('note', (progress: Progress) => void history.push(progress));
+  await page.addInitScript((save) => {
+    if (!localStorage.getItem('gear-ages')) localStorage.setItem('gear-ages', save);
+  }, JSON.stringify(BEGINNING));
+  await page.goto(`${url}?pay=yes&video=yes`);
+  await page.waitForFunction(() => window.game?.screens().includes('UIHome') && !window.game.node('UILoading'));
+  await page.evaluate(watch, USER);
+  while (!history.length) await new Promise((resolve) => setTimeout(resolve, 10));
+  return history;
+}
+
+/** Runs in the page. */
+function watch(key: string): void {
+  const { note } = window as unknown as { note(progress: Progress): void };
+  let last = '';
+  setInterval(() => {
+    const user = window.game.records()[key] as GameUserData['data'];
+    const { goldNum, diamondNum, owed, ADNum: tickets, level, levelMax, levelBase, ageNum, roleInfo, taskInfo } = user;
+    const purse = [goldNum + (owed?.gold ?? 0), diamondNum + (owed?.diamonds ?? 0), tickets];
+    const state = JSON.stringify([purse, level, levelMax, levelBase, ageNum, roleInfo, taskInfo]);
+    if (state !== last) note({ since: Date.now(), state, tickets });
+    last = state;
+  }, 10);
+}
+
+/** Taps what can be tapped until the browser is gone. */
+async function play(page: Page, random: () => number): Promise<void> {
+  try {
+    for (;;) {
+      const target = TARGETS[Math.floor(random() * TARGETS.length)]!;
+      await page.evaluate((path) => window.game.node(path)?.visible && window.game.tap(path), target);
+    }
+  } catch {
+    // As it should.
+  }
+}
+
+async function compare(before: Progress[], end: number, after: Progress[]): Promise<Loss> {
+  const found = after[0]!.state;
+  const kept = before.findLastIndex(({ state }) => state === found);
+  const next = before[kept + 1];
+  if (process.env.DEBUG_KILLS) console.log(before.length, 'states; last changes before the end:', before.slice(-4).map((one) => end - one.since), 'kept', kept);
+  const missing = kept < 0 ? Number.POSITIVE_INFINITY : next ? end - next.since : 0;
+  const had = before.at(-1)!.tickets;
+  const deadline = Date.now() + LATE;
+  while (after.at(-1)!.tickets < had && Date.now() < deadline) await new Promise((resolve) => setTimeout(resolve, 200));
+  return { missing, bought: had / PACK, left: after.at(-1)!.tickets / PACK };
+}
