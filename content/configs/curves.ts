@@ -50,8 +50,7 @@ export const prices = {
  */
 export const longAge = { age: 6, levels: 76, cheapFrom: 8, cheapTo: 58, growth: 1.12 };
 /** Levels of soldiers and base: enough for the time that an age lasts, and more in the last one. */
-export const soldierLevels = (age: number) =>
-  age === longAge.age ? longAge.levels : age < agePrice.length ? 18 : 30;
+export const soldierLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 18 : 30);
 export const baseLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 18 : 21);
 
 /** How much dearer than the first step of an age the step from this level is. */
@@ -85,7 +84,9 @@ export const strength = {
 };
 export const isGun = (age: number, slot: number) => slot === 3 && strength.gunAges.includes(age);
 const soldierValue = (first: number, age: number, slot: number, level: number) =>
-  decimals(first * (isGun(age, slot) ? strength.gun : 1) * strength.perAge ** (age - 1) * strength.perLevel ** (level - 1));
+  decimals(
+    first * (isGun(age, slot) ? strength.gun : 1) * strength.perAge ** (age - 1) * strength.perLevel ** (level - 1),
+  );
 export const soldierHp = (age: number, slot: number, level = 1) =>
   soldierValue(strength.hp[slot - 1]!, age, slot, level);
 export const soldierAttack = (age: number, slot: number, level = 1) =>
@@ -109,8 +110,8 @@ export const enemy = {
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
   /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and up to a level faster than that. */
-  base: 175,
-  baseMore: 2.1,
+  base: 160,
+  baseMore: 2.4,
   baseMoreUntil: 8,
   /** Board experience and meat of one kill by soldier type. */
   exp: [2, 3, 6],
@@ -127,7 +128,12 @@ export function levelStrength(level: number): number {
 export const levelHardness = (level: number) =>
   decimals(levelStrength(level) / strength.perAge ** (enemyAge(level) - 1), 3);
 export const enemyBaseHp = (level: number) =>
-  round(enemy.base * (levelStrength(level) / enemy.start) * (1 + enemy.baseMore * Math.min(1, (level - 1) / (enemy.baseMoreUntil - 1))), 3);
+  round(
+    enemy.base *
+      (levelStrength(level) / enemy.start) *
+      (1 + enemy.baseMore * Math.min(1, (level - 1) / (enemy.baseMoreUntil - 1))),
+    3,
+  );
 
 // ------------------------------------------------------------------------------------------------ gear board
 
@@ -169,11 +175,17 @@ export const diamonds = {
   dungeonStep: 5,
 };
 
-// ------------------------------------------------------------------------------------------------ bosses
+// ------------------------------------------------------------------------------------------------ dungeons, bosses
+
+/** Both ladders end where a time line with six ages does, so that none is closed to it. */
+export const dungeon = {
+  /** The campaign level whose enemies dungeon level n has. */
+  level: (n: number) => Math.round(3 + 1.35 * n),
+};
 
 export const boss = {
   /** The campaign level whose strength boss n has. */
-  level: (n: number) => 8 + 7 * (n - 1),
+  level: (n: number) => 8 + 4.5 * (n - 1),
   /** Hit points and blow, before that strength multiplies them. */
   hp: 1500,
   attack: 12,

@@ -2,6 +2,7 @@ import { ageOf, bossName, slotOf, soldierId } from './assets';
 import {
   boss,
   diamonds,
+  dungeon,
   enemy,
   enemyAge,
   enemyBaseHp,
@@ -125,7 +126,7 @@ const CHARACTERS: Wave[][] = [
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
 const FORCE = [0.92, 0.82, 1.6, 1, 1.22, 1.1, 0.88];
 /** The same for the ages: some strike much faster than others. */
-const AGE_FORCE: Record<number, number> = { 3: 0.88, 4: 1.08, 5: 0.95, 6: 1.12 };
+const AGE_FORCE: Record<number, number> = { 3: 0.88, 4: 1.08, 5: 0.9, 6: 1.12 };
 /** Up to here a player still learns. */
 const LEARNING = { first: 0.9, until: 9, force: 0.77 };
 
@@ -269,14 +270,13 @@ function dungeonRow(id: number, campaignLevel: number, luck: number) {
     ...waveColumns(wavesOf(Math.max(4, campaignLevel)), age),
   };
 }
-const dungeonLevel = (id: number) => 3 + 3 * id;
 export const newCopyLevelCfg1 = Array.from({ length: DAILY_LEVELS }, (_, i) =>
-  dungeonRow(i + 1, dungeonLevel(i + 1), diamonds.dungeon + diamonds.dungeonStep * i),
+  dungeonRow(i + 1, dungeon.level(i + 1), diamonds.dungeon + diamonds.dungeonStep * i),
 );
 
 /** The older list of dungeons, which have an enemy base. */
 export const copyLevelCfg = Array.from({ length: 10 }, (_, i) => {
-  const level = dungeonLevel(3 * i + 1);
+  const level = dungeon.level(3 * i + 1);
   return {
     ...dungeonRow(i + 1, level, diamonds.dungeon + 4 * diamonds.dungeonStep * i),
     name: levelTitle(i + 1),

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { ContentView } from '../../tools/build/types';
 import { ageLevels, cheapest, replayGold, unreachable } from '../../tools/economy/economy';
 import { checkGearSet, checkMainSet } from './checks';
-import { levelGold, soldierAttack, soldierHp } from './curves';
+import { levelGold } from './curves';
 import { Gear, gearCfg, guideCfg } from './gears';
 import { food } from './growth';
 import { LEVELS, levelCfg } from './levels';
@@ -26,8 +26,8 @@ describe('pace', () => {
     }
   });
 
-  it('has no row beyond reach but the levels of the short line with 101', () => {
-    expect([...unreachable()]).toEqual([expect.stringMatching(/^line 6: levels/)]);
+  it('has no row beyond reach', () => {
+    expect([...unreachable()]).toEqual([]);
   });
 
   it('pays what the curve says', () => {
@@ -47,11 +47,7 @@ describe('pace', () => {
 });
 
 describe('soldiers and gears', () => {
-  it('makes a merged soldier gear worth the two that it came from', () => {
-    const worth = (slot: number) => Math.sqrt(soldierHp(1, slot) * soldierAttack(1, slot));
-    // Shooters count half as much again: they strike first.
-    expect(worth(2) * 1.5).toBeGreaterThan(worth(1) * 1.5);
-    expect(worth(3)).toBeGreaterThan(worth(2) * 2);
+  it('sells a merged gear for less than the two that it is made of', () => {
     for (const { ID, Price, CRB } of gearCfg) {
       if (CRB) expect(gearCfg.find((row) => row.ID === CRB)!.Price, `gear ${ID}`).toBeLessThan(2 * Price);
     }

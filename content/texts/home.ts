@@ -64,9 +64,9 @@ export default {
   '时间线{0}': { en: 'Timeline {0}', jp: 'タイムライン{0}' },
 
   '通过{0}解锁': { en: 'Beat {0} to unlock', jp: '{0}クリアで解放' },
-  '通过{0}关解锁': { en: 'Beat level {0} to unlock', jp: 'ステージ{0}クリアで解放' },
+  '通过{0}关解锁': { en: 'Beat Level {0} to unlock', jp: 'ステージ{0}クリアで解放' },
   '时间线{0}解锁': { en: 'Opens in timeline {0}', jp: 'タイムライン{0}で解放' },
-  '通关战役{0}解锁本玩法': { en: 'Beat level {0} to play this', jp: 'ステージ{0}クリアで遊べます' },
+  '通关战役{0}解锁本玩法': { en: 'Beat Level {0} to play this', jp: 'ステージ{0}クリアで遊べます' },
   战役4解锁: { en: 'Opens after level 4', jp: 'ステージ4クリアで解放' },
   通关战役三后解锁: { en: 'Opens after level 3', jp: 'ステージ3クリアで解放' },
   暂未完成: { en: 'Not finished yet', jp: 'まだ完了していません' },

@@ -80,7 +80,8 @@ export class VentrelGridMgr extends OVCMSingleBase {
    */
   findBestGrid(gear?: VentrelGearCtrlData): number | undefined {
     const linked = this.findPointerLinks([]);
-    const isHelper = gear?.isStrength && this.getGears().some((one) => one.isProducer && linked.includes(one.gridIndex));
+    const isHelper =
+      gear?.isStrength && this.getGears().some((one) => one.isProducer && linked.includes(one.gridIndex));
     const pointer = isHelper ? -0.1 : 10;
     const worth = (cell: number) =>
       this.neighbours(cell).reduce((sum, next) => {

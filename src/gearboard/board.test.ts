@@ -75,7 +75,13 @@ describe('buying', () => {
     await drag(AT.slot(1), AT.cell(9));
     await tap(AT.price(1));
     await tap(AT.refresh);
+    const placed = vi.fn();
+    game.ventrelGrid.node.on('Touch_Guide_End', placed);
+    await lift(AT.slot(1), AT.cell(9));
+    game.ventrelGrid.touchUp(null, true);
+    await runHeadless(0.3);
     expect([meat(), idAt(9), game.gearShop.getGearFromItem(1)?.isValid]).toEqual([5, undefined, true]);
+    expect(placed).not.toHaveBeenCalled();
   });
 
   it('keeps a gear that a failed video was to pay, and gives one that was watched', async () => {

@@ -21,8 +21,9 @@ export class SaveLock {
   }
 
   /** Whether the save is ours now. Browsers without locks (or pages without https) always say yes. */
-  take(): Promise<boolean> {
-    return this.request({ signal: AbortSignal.timeout(CLOSING) });
+  async take(): Promise<boolean> {
+    // A busy phone hears late of a lock that is free, so only one that is held is waited for with a limit.
+    return (await this.request({ ifAvailable: true })) || this.request({ signal: AbortSignal.timeout(CLOSING) });
   }
 
   /** Takes the save from the page that has it, and gives that page a moment to write the rest. */
@@ -34,9 +35,9 @@ export class SaveLock {
   private request(options: LockOptions): Promise<boolean> {
     if (!navigator.locks) return Promise.resolve(true);
     return new Promise((resolve) => {
-      const hold = (): Promise<void> => {
-        resolve(true);
-        return new Promise((end) => (this.letGo = end));
+      const hold = (lock: Lock | null): Promise<void> | null => {
+        resolve(lock !== null);
+        return lock && new Promise((end) => (this.letGo = end));
       };
       // Refused now, or stolen later.
       navigator.locks.request(this.name, options, hold).catch(() => {

@@ -12,7 +12,7 @@ export {
 } from '@/player';
 
 /** One enemy of a wave on its way to the lane. */
-export interface WaveItem {
+export interface EvolutionTroopItem {
   readonly troopID: number;
   /** Counted from 1 within its wave. */
   readonly waveSoldierIndex: number;
@@ -23,7 +23,7 @@ export interface WaveItem {
 }
 
 /** The conveyor belt, in lane space. */
-export interface Tape {
+export interface VentrelGearTape {
   readonly left: number;
   readonly top: number;
 }

@@ -1,6 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { engine, type HttpAnswer } from '@/engine';
 import { services } from '@/framework';
+import { settled } from '@/host/HeadlessHost';
 import { PlatformManager, SdkMgr } from '@/platform';
 import type { PlayerMgr } from './PlayerMgr';
 import { fixture } from './testing/fixture';
@@ -43,6 +44,7 @@ it('gives tickets once that were paid before the game was closed', async () => {
   SdkMgr.getInstance().onPay('tickets', 1, 1);
   const { AndroidManager } = globalThis as never as { AndroidManager: { PayCall(...values: unknown[]): void } };
   AndroidManager.PayCall(1, 'tickets', '', '1', '', 'token');
+  await settled();
   server = { status: 200, text: '{"code":0}' };
   for (const _ of ['second run', 'third run']) {
     const player = await run();

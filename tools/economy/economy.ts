@@ -3,11 +3,12 @@ import { AGES } from '../../content/configs/assets';
 import {
   baseLevels,
   basePrice,
-  enemyAge,
   gold,
   levelGold,
+  levelStrength,
   soldierLevels,
   soldierPrice,
+  strength,
   unlockPrice,
 } from '../../content/configs/curves';
 import { Gear, gearCfg, gearLevelCfg } from '../../content/configs/gears';
@@ -18,8 +19,8 @@ import { storyMissionCfg } from '../../content/configs/story';
 const SAVED = 0.5;
 /** A price counts as reachable when this many wins pay it. */
 const PATIENCE = 10;
-/** Soldiers can't beat enemies that are further ahead than this many ages. */
-const AHEAD = 1;
+/** Soldiers have to be so many times as strong as a level's enemies, who are many and come with the next waves. */
+const NEEDED = 4.5;
 
 const lines = ageLockSpendCfg(MAX_LEVELS);
 
@@ -42,9 +43,13 @@ export function ageLevels(line = 1): (number | undefined)[] {
 /** The cheapest thing that an age sells to somebody who has bought nothing in it. */
 export const cheapest = (age: number) => Math.min(soldierPrice(age, 1, 1), basePrice(age, 1), unlockPrice(age, 2));
 
-/** The last level that soldiers of an age can win in a line. */
-const lastWin = (age: number, maxLevel: number) =>
-  levelCfg.findLast(({ id, base }) => id <= maxLevel && base <= age + AHEAD)!.id;
+/** The last level of a line that soldiers of an age can win when all of their levels are bought. */
+function lastWin(age: number, maxLevel: number): number {
+  const best = strength.perAge ** (age - 1) * strength.perLevel ** (soldierLevels(age) - 1);
+  let level = maxLevel;
+  while (level > 1 && levelStrength(level) * NEEDED > best) level--;
+  return level;
+}
 
 /** Rows that no player ever gets to see or to buy. */
 export function* unreachable(): Generator<string> {
@@ -52,16 +57,14 @@ export function* unreachable(): Generator<string> {
   if (highest < LEVELS) yield `LevelCfg: levels ${highest + 1} to ${LEVELS} belong to no time line`;
 
   for (const { line, MAXLevel, ages } of lines) {
-    const last = ages.length === AGES ? MAXLevel : lastWin(ages.length, MAXLevel);
-    if (last < MAXLevel) {
-      yield `line ${line}: levels ${last + 1} to ${MAXLevel} have enemies of age ${enemyAge(last + 1)} and later, the line ends with age ${ages.length}`;
-    }
+    const last = lastWin(ages.length, MAXLevel);
+    if (last < MAXLevel) yield `line ${line}: levels ${last + 1} to ${MAXLevel} are too hard for its last age`;
     const age = ageLevels(line).findIndex((level) => !level || level > last) + 2;
     if (age > 1) yield `line ${line}: ages from ${age} on cost more than its levels pay`;
   }
 
   for (let age = 1; age <= AGES; age++) {
-    const most = PATIENCE * replayGold(age === AGES ? highest : lastWin(age, highest));
+    const most = PATIENCE * replayGold(lastWin(age, highest));
     for (const slot of [1, 2, 3])
       yield* tooDear(`age ${age}, soldier ${slot}`, soldierLevels(age), most, (level) =>
         soldierPrice(age, slot, level),

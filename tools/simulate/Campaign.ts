@@ -20,6 +20,8 @@ export interface Played extends BattleRecord {
   line: number;
   level: number;
   age: number;
+  /** Minutes of play at its start. */
+  at: number;
 }
 
 /** What a player remembers. Times are minutes of play. */
@@ -106,8 +108,9 @@ export class Campaign {
   private playLevel(): void {
     const { style, story } = this;
     const [line, level, age] = [user().getTimeLineNum(), user().getLevel(), user().getAgeNum()];
+    const at = story.minutes;
     const battle = this.fight((one) => one.initData());
-    story.battles.push({ ...battle, line, level, age });
+    story.battles.push({ ...battle, line, level, age, at });
     for (const gear of battle.offered) this.meet(`gear ${gear}`);
     if (battle.win) this.meet(`line ${line}, level ${level}`);
     this.losses = battle.win ? 0 : this.losses + 1;

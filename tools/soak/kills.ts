@@ -91,7 +91,7 @@ export async function killInPlay(url: string, { kills, seed = 1, longest = 6, on
   return losses;
 }
 
-async function openBrowser(profile: string): Promise<{ page: Page; kill(): Promise<void> }> {
+export async function openBrowser(profile: string): Promise<{ page: Page; kill(): Promise<void> }> {
   const program = findBrowser();
   if (!program) throw new Error('no browser: name one with CHROMIUM=/path/to/it');
   const sandbox = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
@@ -153,9 +153,11 @@ async function play(page: Page, random: () => number): Promise<void> {
   try {
     for (;;) {
       const target = TARGETS[Math.floor(random() * TARGETS.length)]!;
+      const t0 = Date.now(); const r = 
       await page.evaluate((path) => window.game.node(path)?.visible && window.game.tap(path), target);
+      if (process.env.DEBUG_KILLS) console.log(target, r, Date.now() - t0);
     }
-  } catch {
+  } catch (error) { if (process.env.DEBUG_KILLS) console.log(String(error).slice(0, 300));
     // As it should.
   }
 }

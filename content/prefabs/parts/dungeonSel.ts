@@ -60,7 +60,11 @@ const step = (_: unknown, i: number): NodeDesc =>
     look('open', 'blue', 'sword'),
     look('closed', 'grey', 'lock'),
     text({ name: 'labName', size: 24, style: 'ink', y: -52 }),
-    inLine({ name: 'reward', y: -80, gap: 3 }, icon('gem', { size: 26 }), text({ name: 'labReward', size: 22, style: 'ink' })),
+    inLine(
+      { name: 'reward', y: -80, gap: 3 },
+      icon('gem', { size: 26 }),
+      text({ name: 'labReward', size: 22, style: 'ink' }),
+    ),
   );
 
 const ladder = (): NodeDesc =>

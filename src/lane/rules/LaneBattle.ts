@@ -8,11 +8,11 @@ import {
   EvoluGameModel,
   EvoluGameStage,
   EvoluTroopBuffStateType,
+  type EvolutionTroopItem,
   GameSkillType,
   opposite,
-  type Tape,
   type TroopStats,
-  type WaveItem,
+  type VentrelGearTape,
 } from '../types';
 import { Bullet } from './Bullet';
 import { Front } from './Front';
@@ -77,12 +77,12 @@ export abstract class LaneBattle {
   /** Own soldiers on the conveyor belt. */
   readonly transmitList: Troop[] = [];
   /** Enemies whose wave has begun, waiting for their turn. */
-  outList: WaveItem[] = [];
+  outList: EvolutionTroopItem[] = [];
   /** Own soldiers waiting for theirs. */
   troopBornQueue: { id: number; at: Vec2 | null }[] = [];
   readonly bulltList: Bullet[] = [];
   ride: Ride = { gravity: 320, beltSpeed: 200, flySpeed: 50 };
-  tape: Tape = { left: -179, top: -3 };
+  tape: VentrelGearTape = { left: -179, top: -3 };
   view: LaneView = new LaneView(() => this);
   random: () => number = () => engine.random();
   /** The number of the battle: what comes late asks whether it is still the same one. */
@@ -108,7 +108,7 @@ export abstract class LaneBattle {
 
   // ---------------------------------------------------------------------------------------------- by world and game
 
-  protected abstract troopStats(id: number, camp: EvoluCampType, item: WaveItem | null): TroopStats | null;
+  protected abstract troopStats(id: number, camp: EvoluCampType, item: EvolutionTroopItem | null): TroopStats | null;
   protected abstract bossStats(id: number, camp: EvoluCampType): BossStats | null;
   /** Counts a wave that begins; the first is 0. */
   protected abstract beginWave(): number;
@@ -227,7 +227,12 @@ export abstract class LaneBattle {
   }
 
   /** `ridesFrom`: the soldier leaves a gear there and rides the belt first. */
-  addTroop(id: number, camp: EvoluCampType, ridesFrom: Vec2 | null = null, item: WaveItem | null = null): Troop | null {
+  addTroop(
+    id: number,
+    camp: EvoluCampType,
+    ridesFrom: Vec2 | null = null,
+    item: EvolutionTroopItem | null = null,
+  ): Troop | null {
     const stats = this.troopStats(id, camp, item);
     if (!stats) return null;
     const troop = new (stats.shoots ? TroopLong : Troop)(this, stats, camp, item);
@@ -246,7 +251,7 @@ export abstract class LaneBattle {
     return troop;
   }
 
-  addBoss(id: number, camp = Enemy, item: WaveItem | null = null): TroopBoss | null {
+  addBoss(id: number, camp = Enemy, item: EvolutionTroopItem | null = null): TroopBoss | null {
     const stats = this.bossStats(id, camp);
     if (!stats) return null;
     const boss = new TroopBoss(this, stats, camp, item);

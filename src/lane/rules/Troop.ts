@@ -6,9 +6,9 @@ import {
   EvoluGameModel,
   EvoluTroopBuffStateType,
   EvoluTroopStateType,
-  type Tape,
+  type EvolutionTroopItem,
   type TroopStats,
-  type WaveItem,
+  type VentrelGearTape,
 } from '../types';
 import type { LaneBattle } from './LaneBattle';
 import type { SideBase } from './SideBase';
@@ -81,7 +81,7 @@ export class Troop {
   protected buffs: Buff[] = [];
   private rage = 0;
   private dying = 0;
-  private tape: Tape | null = null;
+  private tape: VentrelGearTape | null = null;
   /** 0 falls onto the belt, 1 rides, 2 drops to the lane. */
   private dropState = 0;
   private vx = 0;
@@ -91,7 +91,7 @@ export class Troop {
     protected readonly lane: LaneBattle,
     readonly cfg: TroopStats,
     readonly campType: EvoluCampType,
-    readonly waveTroopData: WaveItem | null = null,
+    readonly waveTroopData: EvolutionTroopItem | null = null,
   ) {
     this.hp = this.hpMax = cfg.hp;
     this.attack = cfg.attack;
@@ -396,7 +396,7 @@ export class Troop {
   // ---------------------------------------------------------------------------------------------- on the belt
 
   /** Starts the ride from the board to the lane. */
-  setTransform(tape: Tape): void {
+  setTransform(tape: VentrelGearTape): void {
     this.tape = tape;
     this.vx = this.vy = this.dropState = 0;
   }

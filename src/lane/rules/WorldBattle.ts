@@ -16,9 +16,9 @@ import {
   EvoluCampType,
   EvoluGameModel,
   EvoluGameStage,
+  type EvolutionTroopItem,
   GameSkillType,
   type TroopStats,
-  type WaveItem,
 } from '../types';
 import { LaneBattle, type QueuedWave } from './LaneBattle';
 import type { GoldKind } from './LaneView';
@@ -222,7 +222,7 @@ export class WorldBattle extends LaneBattle {
 
   // ---------------------------------------------------------------------------------------------- units
 
-  protected troopStats(id: number, camp: EvoluCampType, item: WaveItem | null): TroopStats | null {
+  protected troopStats(id: number, camp: EvoluCampType, item: EvolutionTroopItem | null): TroopStats | null {
     if (camp === EvoluCampType.Enemy) return enemyStats(this.world, id, item);
     return ownStats(this.world, id, (type) => this.getBuffValue(type));
   }
@@ -255,7 +255,7 @@ export class WorldBattle extends LaneBattle {
   }
 
   protected override troopFell(troop: Troop): void {
-    this.world.soldiers.subNum(troop.cfg.kind);
+    if (troop.campType === EvoluCampType.OurSide) this.world.soldiers.subNum(troop.cfg.kind);
   }
 
   /** Dungeons have no enemy base to go for. */

@@ -1,7 +1,7 @@
 import { EvoluTroopAttributeType as Attribute, EvoluParameter } from '@/player';
 import type { LaneWorld } from '../LaneWorld';
 import { fighterOf, SHAPES } from '../layout';
-import { AttributeDrugType, type BossStats, type TroopStats, type WaveItem } from '../types';
+import { AttributeDrugType, type BossStats, type EvolutionTroopItem, type TroopStats } from '../types';
 
 const SHOOTER = 2;
 
@@ -25,7 +25,7 @@ export function ownStats(world: LaneWorld, id: number, buff: (type: AttributeDru
   };
 }
 
-export function enemyStats(world: LaneWorld, id: number, item: WaveItem | null): TroopStats | null {
+export function enemyStats(world: LaneWorld, id: number, item: EvolutionTroopItem | null): TroopStats | null {
   const row = world.tables.getEnemySoldierCfgById(id);
   if (!row) return null;
   const hard = world.level.getHard(item?.waveID ?? 0);

@@ -121,6 +121,21 @@ describe('figures', () => {
   });
 });
 
+test('a lesson takes the buttons of the battle away and gives them back; so does the end', async () => {
+  const buttons = () => [ctrl.btnPased.active, ctrl.btnVideoSpeed.active];
+  await startBattle();
+  const seen = [false, true].map((isShown) => {
+    emit(emVentrelEvent.ShowPause, isShown);
+    return buttons();
+  });
+  emit(EvoluEventName.GameEnd);
+  expect([...seen, buttons()]).toEqual([
+    [false, false],
+    [true, true],
+    [false, false],
+  ]);
+});
+
 describe('pausing', () => {
   const pause = (): Callback[] => {
     screens.length = 0;

@@ -14,7 +14,8 @@ export class TaskStrip extends BaseCtrl {
 
   override onLoad(): void {
     TweenMgr.getInstance().playHeartAni1(this.red);
-    for (const news of [EvoluEventName.TaskFinish, EvoluEventName.CleanData, EvoluEventName.GameEnd]) {
+    const { TaskFinish, CleanData, UpAge, GameEnd, DailyDungeonsEnd, BossEnd } = EvoluEventName;
+    for (const news of [TaskFinish, CleanData, UpAge, GameEnd, DailyDungeonsEnd, BossEnd]) {
       this.addEvent(news, this.refresh);
     }
     this.node.on('click', this.claim, this);

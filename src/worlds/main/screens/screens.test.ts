@@ -92,6 +92,18 @@ it.each([
   expect(screens().getUIShowNum(UIID.UIPause)).toBe(0);
 });
 
+it('lets the battle go on when somebody else closes the pause dialog', async () => {
+  const answers: string[] = [];
+  await open<UIPause>(
+    UIID.UIPause,
+    () => answers.push('give up'),
+    () => answers.push('resume'),
+  );
+  screens().closeById(UIID.UIPause);
+  await runHeadless(0.3);
+  expect(answers).toEqual(['resume']);
+});
+
 it('lets only the target be touched while it guides the player', async () => {
   const wanted = target(200, -300);
   const other = target(-200, 100);

@@ -1,0 +1,101 @@
+import type { Measure } from '../bench/main';
+import type { Played, Story } from './Campaign';
+import { STYLES } from './styles';
+
+/** What a new player plays in one breath. */
+const FIRST_LEVELS = [1, 2, 3];
+/** From here on a battle may be lost. */
+const SERIOUS = 10;
+
+const mean = (list: readonly number[]): number => list.reduce((sum, value) => sum + value, 0) / list.length;
+const lost = (battles: readonly Played[]): number => 100 * mean(battles.map(({ win }) => (win ? 0 : 1)));
+
+/** The longest time without anything new. */
+function longestWait({ news, minutes }: Story): number {
+  const times = [0, ...news, minutes];
+  return Math.max(...times.slice(1).map((at, i) => at - times[i]!));
+}
+
+/** Everything that was promised, one row each. A band has two. */
+export function measure(stories: readonly Story[], outOfReach: number): Measure[] {
+  const rows: Measure[] = [];
+  const lines = [...new Set(stories.flatMap(({ battles }) => battles.map(({ line }) => line)))].sort((a, b) => a - b);
+  for (const { name } of STYLES) {
+    const mine = stories.filter(({ style }) => style === name);
+    const battles = mine.flatMap((story) => story.battles);
+    for (const level of FIRST_LEVELS) {
+      const first = battles.filter((battle) => battle.line === 1 && battle.level === level);
+      const who = `${name}, level ${level}`;
+      rows.push({ name: `${who}: battles won`, value: 100 - lost(first), unit: '%', limit: 100, min: true });
+      const slowest = Math.max(...first.map(({ time }) => time));
+      rows.push({ name: `${who}: slowest, with the shop`, value: slowest, unit: 's', limit: 90 });
+    }
+    const newAge = mean(
+      mine.flatMap(({ ages }) => ages.filter(({ line, age }) => line === 1 && age === 2)).map(({ at }) => at),
+    );
+    rows.push({ name: `${name}: first new age`, value: newAge, unit: 'min', limit: 10 });
+    const wait = Math.max(...mine.map(longestWait));
+    rows.push({ name: `${name}: longest time without anything new`, value: wait, unit: 'min', limit: 15 });
+    for (const line of lines) {
+      const share = lost(battles.filter((battle) => battle.line === line && battle.level >= SERIOUS));
+      const row = {
+        name: `${name}, time line ${line}: battles lost from level ${SERIOUS} on`,
+        value: share,
+        unit: '%',
+      };
+      if (name === 'average') rows.push({ ...row, limit: 10, min: true }, { ...row, limit: 30 });
+      else rows.push(row);
+    }
+  }
+  const stuck = stories.filter((story) => story.stuck).length;
+  rows.push({ name: 'players who met a level that they could not win', value: stuck, unit: '', limit: 0 });
+  rows.push({ name: 'rows of the tables that nobody can reach or pay', value: outOfReach, unit: '', limit: 0 });
+  return rows;
+}
+
+// ------------------------------------------------------------------------------------------------ for reading
+
+const short = (value: number): string =>
+  Intl.NumberFormat('en', { notation: 'compact', maximumSignificantDigits: 3 }).format(value);
+
+/** For each player: share of wins, seconds of play, gold of a battle, and how many such battles pay the next age. */
+export function* levelTable(stories: readonly Story[], line: number, priceOf: (age: number) => number | undefined) {
+  const columns = ['won', 'time', 'gold', 'age in'];
+  yield `Time line ${line}: battles won, seconds with the shop, gold of a battle, battles that pay the next age`;
+  yield `level ${STYLES.map(({ name }) => `| ${name.padEnd(6 * columns.length)}`).join('')}`;
+  const battles = stories.flatMap(({ style, battles }) =>
+    battles.filter((battle) => battle.line === line).map((battle) => ({ style, ...battle })),
+  );
+  const last = Math.max(...battles.map(({ level }) => level));
+  for (let level = 1; level <= last; level++) {
+    const cells = STYLES.map(({ name }) => {
+      const mine = battles.filter((battle) => battle.style === name && battle.level === level);
+      if (!mine.length) return ''.padEnd(6 * columns.length);
+      const gold = mean(mine.map((battle) => battle.gold));
+      const price = priceOf(Math.round(mean(mine.map(({ age }) => age))));
+      const values = [
+        `${(100 - lost(mine)).toFixed(0)}%`,
+        mean(mine.map(({ time }) => time)).toFixed(0),
+        short(gold),
+        price ? (price / gold).toFixed(1) : '–',
+      ];
+      return values.map((value) => value.padStart(6)).join('');
+    });
+    yield `${String(level).padStart(5)} | ${cells.join('| ')}`;
+  }
+}
+
+/** Minutes of play at which each age is reached, for all players. */
+export function* ageTable(stories: readonly Story[], line: number) {
+  yield `Time line ${line}: minutes from its start to each age`;
+  for (const { name } of STYLES) {
+    const mine = stories.filter(({ style }) => style === name);
+    const times = new Map<number, number[]>();
+    for (const { ages, battles } of mine) {
+      const start = battles.find((battle) => battle.line === line)?.at ?? 0;
+      for (const { line: of, age, at } of ages)
+        if (of === line) times.set(age, [...(times.get(age) ?? []), at - start]);
+    }
+    yield `${name.padEnd(9)} ${[...times].map(([age, list]) => `${age}: ${mean(list).toFixed(0)}`.padStart(8)).join('')}`;
+  }
+}
