@@ -34,6 +34,8 @@ interface Progress {
 
 const USER = 'Ventrel:udata';
 const PACK = 10;
+/** Small, so that a slow machine has time for the game. */
+const SIZE = { width: 225, height: 400 };
 /** Purchases that were paid and not delivered yet come this late after a start. */
 const LATE = 20_000;
 
@@ -91,7 +93,7 @@ export async function killInPlay(url: string, { kills, seed = 1, longest = 6, on
   return losses;
 }
 
-export async function openBrowser(profile: string): Promise<{ page: Page; kill(): Promise<void> }> {
+async function openBrowser(profile: string): Promise<{ page: Page; kill(): Promise<void> }> {
   const program = findBrowser();
   if (!program) throw new Error('no browser: name one with CHROMIUM=/path/to/it');
   const sandbox = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
@@ -122,7 +124,7 @@ export async function openBrowser(profile: string): Promise<{ page: Page; kill()
 /** Opens the game and notes from then on what the player has. */
 async function openGame(page: Page, url: string): Promise<Progress[]> {
   const history: Progress[] = [];
-  await page.setViewportSize({ width: 450, height: 800 });
+  await page.setViewportSize(SIZE);
   await page.exposeFunction('note', (progress: Progress) => void history.push(progress));
   await page.addInitScript((save) => {
     if (!localStorage.getItem('gear-ages')) localStorage.setItem('gear-ages', save);
@@ -151,22 +153,30 @@ function watch(key: string): void {
 /** Taps what can be tapped until the browser is gone. */
 async function play(page: Page, random: () => number): Promise<void> {
   try {
-    for (;;) {
-      const target = TARGETS[Math.floor(random() * TARGETS.length)]!;
-      const t0 = Date.now(); const r = 
-      await page.evaluate((path) => window.game.node(path)?.visible && window.game.tap(path), target);
-      if (process.env.DEBUG_KILLS) console.log(target, r, Date.now() - t0);
-    }
-  } catch (error) { if (process.env.DEBUG_KILLS) console.log(String(error).slice(0, 300));
+    for (;;) await page.evaluate(tapOne, { targets: TARGETS, chance: random() });
+  } catch {
     // As it should.
   }
+}
+
+/** Runs in the page. */
+function tapOne({ targets, chance }: { targets: string[]; chance: number }): Promise<boolean> {
+  const visible = targets.filter((path) => window.game.node(path)?.visible);
+  return window.game.tap(visible[Math.floor(chance * visible.length)]!);
 }
 
 async function compare(before: Progress[], end: number, after: Progress[]): Promise<Loss> {
   const found = after[0]!.state;
   const kept = before.findLastIndex(({ state }) => state === found);
   const next = before[kept + 1];
-  if (process.env.DEBUG_KILLS) console.log(before.length, 'states; last changes before the end:', before.slice(-4).map((one) => end - one.since), 'kept', kept);
+  if (process.env.DEBUG_KILLS)
+    console.log(
+      before.length,
+      'states; last changes before the end:',
+      before.slice(-4).map((one) => end - one.since),
+      'kept',
+      kept,
+    );
   const missing = kept < 0 ? Number.POSITIVE_INFINITY : next ? end - next.since : 0;
   const had = before.at(-1)!.tickets;
   const deadline = Date.now() + LATE;

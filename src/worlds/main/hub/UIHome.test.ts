@@ -130,6 +130,19 @@ describe('around battles', () => {
     expect(stages).toEqual([]);
   });
 
+  it('the battle waits while the speed-up is offered', async () => {
+    const { home } = hub;
+    const stage = () => home.ndMain.gameData.gameStage;
+    send(EvoluEventName.GameStart);
+    home.ndMain.setStage(EvoluGameStage.Start);
+    home.btnVideoSpeed.emit('click');
+    await runHeadless(0.5);
+    expect([UIMgr.getInstance().getUIShowNum(UIID.UISpeedUp), stage()]).toEqual([1, EvoluGameStage.Suspend]);
+    UIMgr.getInstance().closeById(UIID.UISpeedUp);
+    await runHeadless(0.5);
+    expect(stage()).toBe(EvoluGameStage.Start);
+  });
+
   it('what was earned when the program ended in the middle of one is paid at the next start, once', async () => {
     const storage = new Map<string, string>();
     hub = await openHome({ storage });

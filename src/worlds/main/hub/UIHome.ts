@@ -50,8 +50,10 @@ export class UIHome extends WorldHome {
 
   protected override openSpeedUp(): void {
     const { speedUp } = mainHub.screens;
-    if (this.canPay && speedUp !== undefined) this.openUI(speedUp);
-    else super.openSpeedUp();
+    if (this.canPay && speedUp !== undefined) {
+      const wait = () => this.speedUp.hold();
+      this.openUICallBack(speedUp, wait, () => this.speedUp.release());
+    } else super.openSpeedUp();
   }
 
   /** The player has chosen the video, or the store has answered; what was bought is the player's already. */

@@ -13,6 +13,16 @@ export class UISpeedUp extends BaseUI {
   btnPay!: Node;
   btnClose!: Node;
   private isChosen = false;
+  private closed = (): void => {};
+
+  override init(closed = (): void => {}): void {
+    super.init();
+    this.closed = closed;
+  }
+
+  override onClose(): void {
+    this.closed();
+  }
 
   override onLoad(): void {
     const [goods] = VentrelDataMgr.getInstance().getAccelerateFightCfg();

@@ -6,6 +6,10 @@ const { Start, Suspend } = EvoluGameStage;
 
 /** Faster battles for some minutes. A battle that runs waits until the player is back. */
 export class SpeedUp {
+  /** How many things the battle waits for: the offer, a video. */
+  private waits = 0;
+  private isPaused = false;
+
   constructor(
     private readonly world: HubWorld,
     private readonly battle: HubBattle,
@@ -14,15 +18,21 @@ export class SpeedUp {
   /** For a video; nothing happens while one runs already. */
   watch(): void {
     if (this.world.player.addTime > 0) return;
-    const isPaused = this.turn(Start, Suspend);
-    const resume = (): void => {
-      if (isPaused) this.turn(Suspend, Start);
-    };
+    this.hold();
     const done = (): void => {
       this.begin();
-      resume();
+      this.release();
     };
-    this.world.playSpeedUpVideo(done, resume);
+    this.world.playSpeedUpVideo(done, () => this.release());
+  }
+
+  /** The battle waits until it is released as often. */
+  hold(): void {
+    if (this.waits++ === 0) this.isPaused = this.turn(Start, Suspend);
+  }
+
+  release(): void {
+    if (--this.waits === 0 && this.isPaused) this.turn(Suspend, Start);
   }
 
   begin(): void {

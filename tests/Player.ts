@@ -1,0 +1,146 @@
+import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
+
+const BATTLE = 'EvoluGameCtrl';
+const START = `${BATTLE}/ndPreDown/btnStart`;
+const SOLDIERS = 'ndGearAgeInfo';
+const EVOLVE = `${SOLDIERS}/ages/ndMid/btnEvo`;
+
+/** Whole frames per picture. */
+const SPEED = 16;
+
+/**
+ * Plays the way a newcomer does who doesn't think much: follows every hand, buys what can be paid, goes on, collects. It
+ * knows no numbers of the balance, so it may lose; then it buys better soldiers and tries again.
+ */
+export class Player {
+  constructor(readonly page: Page) {}
+
+  /** Takes the game over, also after a reload. */
+  async begin(seed: number): Promise<void> {
+    await this.page.waitForFunction(() => window.game?.screens().includes('UIHome') && !window.game.node('UILoading'));
+    await this.page.evaluate(
+      ([seed, speed]) => {
+        window.game.seed(seed!);
+        window.game.speed(speed!);
+      },
+      [seed, SPEED],
+    );
+  }
+
+  async reload(seed: number): Promise<void> {
+    await this.expectNoErrors();
+    await this.page.reload();
+    await this.begin(seed);
+  }
+
+  async expectNoErrors(): Promise<void> {
+    expect(await this.page.evaluate(() => window.game.errors())).toEqual([]);
+  }
+
+  text(path: string): Promise<string> {
+    return this.page.evaluate((path) => window.game.node(path)?.text ?? '', path);
+  }
+
+  async amount(path: string): Promise<number> {
+    return Number((await this.text(path)).replace(/\D/g, ''));
+  }
+
+  /** Until the node takes the tap; it may still be on its way. */
+  async tap(path: string): Promise<void> {
+    await this.page.waitForFunction((path) => window.game.node(path)?.visible && window.game.tap(path), path);
+  }
+
+  /** The chosen level: the next one, after a win. */
+  async level(): Promise<number> {
+    return Number(/\d+/.exec(await this.text(`${BATTLE}/title/labName`))?.[0]);
+  }
+
+  /** Does what the game asks for until `goal` can be seen, or nothing but the home screen is left. */
+  async goOn(goal = ''): Promise<void> {
+    await this.page.evaluate(play, { home: START, goal });
+  }
+
+  /** Plays the chosen level. Who loses buys something. */
+  async fight(): Promise<void> {
+    const level = await this.level();
+    await this.tap(START);
+    await this.goOn();
+    if ((await this.level()) === level) await this.spend();
+  }
+
+  /** Buys soldiers and upgrades, the dearest first. */
+  async spend(): Promise<void> {
+    await this.tap('ndBottom/ToggleGear');
+    const buttons = ['roles/RoleItem3/btn', 'roles/RoleItem2/btn', 'roles/RoleItem/btn', 'ndHomeBase/btn'];
+    for (const button of buttons) {
+      const path = `${SOLDIERS}/${button}`;
+      for (let i = 0; i < 4 && (await this.isOpen(path)); i++) await this.tap(path);
+    }
+    await this.tap('ndBottom/Toggle3');
+  }
+
+  /** Fights until the next age can be paid, and enters it. */
+  async evolve(): Promise<void> {
+    for (;;) {
+      await this.tap('ndBottom/ToggleGear');
+      if (await this.isOpen(EVOLVE)) return this.tap(EVOLVE);
+      await this.tap('ndBottom/Toggle3');
+      await this.fight();
+    }
+  }
+
+  private isOpen(path: string): Promise<boolean> {
+    return this.page.evaluate((path) => {
+      const button = window.game.node(path);
+      return !!button?.visible && button.enabled;
+    }, path);
+  }
+}
+
+/** Runs in the page, so nothing outside of it can be used. */
+async function play({ home, goal }: { home: string; goal: string }): Promise<void> {
+  const { game } = window;
+  const shop = 'EvoluGameCtrl/gearShop';
+  const answers = {
+    UIGameResult: 'UIGameResult/root/btnGet',
+    UIDungeonResult: 'UIDungeonResult/root/btnGet',
+    UIVentrelRelive: 'UIVentrelRelive/root/btnClose',
+  };
+  const sees = (path: string) => !!game.node(path)?.visible;
+  const isOffered = (slot: number) => {
+    const price = game.node(`${shop}/gears/gear${slot}/buyinfo`);
+    return !!price?.visible && price.enabled && !sees(`${shop}/gears/gear${slot}/buyinfo/video_icon`);
+  };
+
+  const followHand = async (): Promise<void> => {
+    const cell = game.node('EvoluGameCtrl/ventrelGrid/shadows/marker');
+    if (!cell?.visible) {
+      await game.tap('UIVentrelGuide/hand');
+      return;
+    }
+    // The gear hangs above the finger.
+    const place = { x: cell.x, y: cell.y + (50 * document.querySelector('canvas')!.clientWidth) / 750 };
+    for (const slot of [2, 1, 3])
+      if (isOffered(slot)) return void (await game.drag(`${shop}/gears/gear${slot}/gear`, place));
+  };
+
+  const act = async (): Promise<boolean> => {
+    const open = game.screens().filter((name) => !['UITouch', 'UITop', 'UIHome', 'UITips'].includes(name));
+    const answer = Object.entries(answers).find(([name]) => open.includes(name))?.[1];
+    if (answer) await game.tap(answer);
+    else if (open.includes('UIVentrelGuide')) await followHand();
+    else if (open.length) return false;
+    else if (sees(`${shop}/btnPlay`)) {
+      const slot = [1, 2, 3].find(isOffered);
+      await game.tap(slot ? `${shop}/gears/gear${slot}/buyinfo` : `${shop}/btnPlay`);
+    } else return sees(home);
+    return false;
+  };
+
+  // What follows a battle opens a moment later.
+  for (let calm = 0; calm < 8 && !(goal && sees(goal)); ) {
+    calm = (await act()) ? calm + 1 : 0;
+    await new Promise((resolve) => requestAnimationFrame(resolve));
+  }
+}
