@@ -7,7 +7,7 @@ const SOLDIERS = 'ndGearAgeInfo';
 const EVOLVE = `${SOLDIERS}/ages/ndMid/btnEvo`;
 
 /** Whole frames per picture. */
-const SPEED = 16;
+const SPEED = 30;
 
 /**
  * Plays the way a newcomer does who doesn't think much: follows every hand, buys what can be paid, goes on, collects. It
@@ -42,8 +42,20 @@ export class Player {
     return this.page.evaluate((path) => window.game.node(path)?.text ?? '', path);
   }
 
+  /** A number on the screen, as soon as it isn't 0. */
   async amount(path: string): Promise<number> {
-    return Number((await this.text(path)).replace(/\D/g, ''));
+    const found = await this.page.waitForFunction((path) => {
+      return Number(window.game.node(path)?.text.replace(/\D/g, ''));
+    }, path);
+    return found.jsonValue();
+  }
+
+  /** What stands on another tab. */
+  async lookUp(tab: string, path: string): Promise<string> {
+    await this.tap(`ndBottom/${tab}`);
+    const text = await this.text(path);
+    await this.tap('ndBottom/Toggle3');
+    return text;
   }
 
   /** Until the node takes the tap; it may still be on its way. */

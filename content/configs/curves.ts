@@ -110,8 +110,8 @@ export const enemy = {
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
   /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and up to a level faster than that. */
-  base: 160,
-  baseMore: 2.4,
+  base: 190,
+  baseMore: 1.9,
   baseMoreUntil: 8,
   /** Board experience and meat of one kill by soldier type. */
   exp: [2, 3, 6],
@@ -140,8 +140,8 @@ export const enemyBaseHp = (level: number) =>
 export const board = {
   /** Degrees per second, and per second squared. */
   pointerSpeed: 180,
-  afterHit: 60,
-  acceleration: 240,
+  afterHit: 30,
+  acceleration: 150,
   gearStep: 45,
   gearSpeed: 180,
   /** Meat: at a battle's start, in the tutorial, per board level, per refresh of the shop. */
@@ -149,15 +149,18 @@ export const board = {
   meatInTutorial: 30,
   meatPerLevel: 10,
   refresh: 10,
-  /** Experience to the next board level: first, growth; experience per second. */
+  /** Experience to the next board level: first, growth. */
   levelExp: 10,
   levelExpGrowth: 1.4,
   levels: 20,
+  /** Time alone brings experience, at least so much a second and a new level after so many: no siege lasts for ever. */
   autoExp: 0.5,
+  longestLevel: 35,
   /** Share of its price that a sold gear gives back. */
   sell: 0.5,
 };
 export const boardExp = (level: number) => round(board.levelExp * board.levelExpGrowth ** (level - 1));
+export const boardAutoExp = (level: number) => decimals(Math.max(board.autoExp, boardExp(level) / board.longestLevel), 1);
 
 // ------------------------------------------------------------------------------------------------ diamonds
 

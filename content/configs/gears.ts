@@ -1,4 +1,4 @@
-import { board, boardExp, decimals, diamonds, gold } from './curves';
+import { board, boardAutoExp, boardExp, decimals, diamonds, gold } from './curves';
 
 /** Gear ids. Soldier gears stand for soldier type id - 5; the battle knows the effect of each tool gear by its id. */
 export const Gear = {
@@ -29,7 +29,7 @@ export const gearType = [
   { id: 4, Type: Kind.Tool, Name: '道具' },
 ];
 
-/** A gear's energy is full after 1 / `steps` turn steps. An open board makes 30 steps a minute, a closed one 90. */
+/** A gear's energy is full after 1 / `steps` turn steps. A pointer that strikes one gear makes 25 steps a minute, one that strikes four makes 65. */
 const steps = (n: number) => ({ EnergyPerStep: decimals(1 / n, 4) });
 
 interface GearRow {
@@ -76,8 +76,10 @@ const gear = (
 const strong = (ID: number, level: number, Price: number, EffectValue: number, CRB?: number) =>
   gear(ID, Kind.Strong, `${level}倍率齿轮`, '相连齿轮加速', Price, 1, { GearLevel: level, EffectValue, CRB });
 
+/** Turn steps for a soldier, by gear level: a merged gear is faster than each of the two, so that one sees what it is worth. */
+const SOLDIER_STEPS = [6, 5, 3];
 const soldier = (ID: number, level: number, Name: string, Info: string, Price: number, CRB?: number) =>
-  gear(ID, Kind.Soldier, Name, Info, Price, 1, { GearLevel: level, CRB, ...steps(7) });
+  gear(ID, Kind.Soldier, Name, Info, Price, 1, { GearLevel: level, CRB, ...steps(SOLDIER_STEPS[level - 1]!) });
 
 const tool = (
   ID: number,
@@ -91,22 +93,22 @@ const tool = (
 
 export const gearCfg: GearRow[] = [
   gear(Gear.Pointer, Kind.Pointer, '指针齿轮', '带动周围齿轮', 40, 12, {}),
-  // Two of a kind are worth a little less than what they merge into.
-  strong(Gear.Rate1, 1, 10, 0.3, Gear.Rate2),
-  strong(Gear.Rate2, 2, 19, 0.7, Gear.Rate3),
-  strong(Gear.Rate3, 3, 36, 1.5, Gear.Rate4),
-  strong(Gear.Rate4, 4, 70, 3),
+  // Whoever merges has it cheaper: a ready gear costs more than the two that it can be made of, and is worth more.
+  strong(Gear.Rate1, 1, 10, 0.8, Gear.Rate2),
+  strong(Gear.Rate2, 2, 24, 1.8, Gear.Rate3),
+  strong(Gear.Rate3, 3, 56, 4, Gear.Rate4),
+  strong(Gear.Rate4, 4, 130, 9),
   soldier(Gear.Melee, 1, '近战齿轮', '派出近战士兵', 10, Gear.Ranged),
-  soldier(Gear.Ranged, 2, '远程齿轮', '派出远程士兵', 19, Gear.Heavy),
-  soldier(Gear.Heavy, 3, '重装齿轮', '派出重装士兵', 36),
-  tool(Gear.Gold, 'gold', '金币齿轮', '产出金币', 15, 2, { ...steps(20), SoldierMaxNum: 5, EffectValue: 0.2 }),
-  tool(Gear.Meat, 'meat', '肉肉齿轮', '产出肉', 20, 3, { ...steps(16), SoldierMaxNum: 10, EffectValue: 4 }),
-  tool(Gear.Speed, 'speed', '加速齿轮', '所有齿轮狂转', 25, 6, { ...steps(30), EffectValue: 1.6, Duration: 6 }),
-  tool(Gear.Freeze, 'freeze', '冰冻齿轮', '冻住所有敌人', 20, 4, { ...steps(32), EffectValue: 3 }),
-  tool(Gear.Shock, 'shock', '震荡齿轮', '士兵放出冲击波', 25, 9, { ...steps(30), EffectValue: 1.5 }),
-  tool(Gear.Rage, 'rage', '狂暴齿轮', '士兵攻击大增', 25, 8, { ...steps(36), EffectValue: 0.5 }),
-  tool(Gear.Meteor, 'meteor', '陨石齿轮', '天上掉石头', 30, 5, { ...steps(45), EffectValue: 0.35 }),
-  tool(Gear.Push, 'push', '击退齿轮', '推开所有敌人', 20, 7, { ...steps(34), EffectValue: 0.08 }),
+  soldier(Gear.Ranged, 2, '远程齿轮', '派出远程士兵', 24, Gear.Heavy),
+  soldier(Gear.Heavy, 3, '重装齿轮', '派出重装士兵', 56),
+  tool(Gear.Gold, 'gold', '金币齿轮', '产出金币', 15, 2, { ...steps(17), SoldierMaxNum: 5, EffectValue: 0.2 }),
+  tool(Gear.Meat, 'meat', '肉肉齿轮', '产出肉', 20, 3, { ...steps(14), SoldierMaxNum: 10, EffectValue: 4 }),
+  tool(Gear.Speed, 'speed', '加速齿轮', '所有齿轮狂转', 25, 6, { ...steps(26), EffectValue: 1.6, Duration: 6 }),
+  tool(Gear.Freeze, 'freeze', '冰冻齿轮', '冻住所有敌人', 20, 4, { ...steps(27), EffectValue: 3 }),
+  tool(Gear.Shock, 'shock', '震荡齿轮', '士兵放出冲击波', 25, 9, { ...steps(26), EffectValue: 1.5 }),
+  tool(Gear.Rage, 'rage', '狂暴齿轮', '士兵攻击大增', 25, 8, { ...steps(31), EffectValue: 0.5 }),
+  tool(Gear.Meteor, 'meteor', '陨石齿轮', '天上掉石头', 30, 5, { ...steps(38), EffectValue: 0.35 }),
+  tool(Gear.Push, 'push', '击退齿轮', '推开所有敌人', 20, 7, { ...steps(29), EffectValue: 0.08 }),
 ];
 
 /** What the shop draws from on a board level: gear and weight; -1 is a soldier gear of a random unlocked type. */
@@ -123,18 +125,18 @@ function offers(level: number): [gear: number, weight: number][] {
 }
 
 /** Board levels: experience to the next one, experience per second, meat of a video, offers, odds of a video offer. */
-const boardLevels = (autoExp: number) =>
+const boardLevels = (autoExp: (level: number) => number) =>
   Array.from({ length: board.levels }, (_, i) => ({
     Level: i + 1,
     ...(i + 1 < board.levels && { REXP: boardExp(i + 1) }),
-    AutoEXP: autoExp,
+    AutoEXP: autoExp(i + 1),
     PayMeat: 20 + 5 * i,
     Gears: offers(i + 1),
     VideoOdds: i ? 0.12 : 0,
   }));
-export const gearLevelCfg = boardLevels(board.autoExp);
+export const gearLevelCfg = boardLevels(boardAutoExp);
 /** Bosses bring no crowd to learn from, so time teaches more. */
-export const bossGearLevelCfg = boardLevels(2);
+export const bossGearLevelCfg = boardLevels((level) => Math.max(2, boardAutoExp(level)));
 
 export const pointerCfg = [board.pointerSpeed, board.afterHit, board.acceleration, board.gearStep, board.gearSpeed].map(
   (value, i) => ({ id: i + 1, value }),

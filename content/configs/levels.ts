@@ -117,14 +117,14 @@ const CHARACTERS: Wave[][] = [
   [
     [3, 2],
     [10, 4, 1],
-    [11, 4, 2, 1],
-    [12, 6, 2, 2],
-    [13, 8, 3, 3],
+    [11, 5, 2],
+    [12, 5, 3, 1],
+    [13, 7, 4, 2],
   ],
 ];
 
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
-const FORCE = [0.92, 0.82, 1.6, 1, 1.22, 1.1, 0.88];
+const FORCE = [0.88, 0.81, 1.8, 1.04, 1.38, 1.08, 0.82];
 /** The same for the ages: some strike much faster than others. */
 const AGE_FORCE: Record<number, number> = { 3: 0.88, 4: 1.08, 5: 0.9, 6: 1.12 };
 /** Up to here a player still learns. */

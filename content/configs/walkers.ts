@@ -18,8 +18,12 @@ export const TALK: [string, string, string][] = [
 
 /** Half the way across the window, and how far below its centre the three paths lie. */
 const EDGE = 440;
-const PATHS = [-446, -480, -514];
+const PATHS = [-472, -493, -514];
 const SPEED = [52, 44, 36];
+/** All begin again after so many seconds, and each has a time of its own to speak. */
+const ROUND = 26;
+const SPEAKS_AT = [17.5, 11.5, 6];
+const HEADS = [112, 112, 150];
 
 export const dynamicsCfg = TALK.flatMap((texts, i) =>
   texts.map((Text, slot) => {
@@ -32,11 +36,11 @@ export const dynamicsCfg = TALK.flatMap((texts, i) =>
       YPos: PATHS[slot]!,
       MoveFace,
       MoveSpeed: SPEED[slot]!,
-      StartTime: 1 + 4 * slot,
+      StartTime: ROUND - ResetTime,
       ResetTime,
       Text,
-      TrxtPos: [20, slot === 2 ? 150 : 110],
-      TrxtTime: Math.round(ResetTime * (0.3 + 0.15 * slot)),
+      TrxtPos: [20, HEADS[slot]!],
+      TrxtTime: SPEAKS_AT[slot]! - (ROUND - ResetTime),
       TrxtSuTime: 4,
     };
   }),

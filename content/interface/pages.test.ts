@@ -12,9 +12,9 @@ import tabs from './pictures/tabs';
 const pictures = { ...bars, ...buttons, ...cards, ...effects, ...icons, ...machine, ...panels, ...tabs };
 
 test('what the start shows stands on pages of its own', async () => {
-  const screens = await Promise.all(
-    ['UIHome', 'UITop', 'UITouch', 'UITips'].map((name) => prefabs.prefabs[`ui/${name}`]()),
-  );
+  const lesson = prefabs.ventrelprefabs['ui/UIVentrelGuide'];
+  const start = ['UIHome', 'UITop', 'UITouch', 'UITips'].map((name) => prefabs.prefabs[`ui/${name}`]);
+  const screens = await Promise.all([lesson, ...start].map((load) => load()));
   const shown = screens.flatMap((screen) => screen.default.refs()).filter(({ bundle }) => bundle === 'interface');
   // A name that stands here belongs into the lists of pages.ts.
   const late = shown.filter(({ path }) => pictures[path] && !pictures[path].page && !pictures[path].alone);

@@ -3,7 +3,7 @@ import type { IconName } from './draw/icons';
 
 /** Small families, of which the home screen or a battle shows most. */
 const FAMILIES = ['badge', 'bar', 'bubble', 'frame', 'panel', 'plate', 'rope', 'round', 'row', 'tabs'];
-const SINGLE = ['button/plus', 'effect/shadow', 'ribbon/blue-74', 'ribbon/stitch'];
+const SINGLE = ['button/plus', 'effect/hand', 'effect/shadow', 'ribbon/blue-74', 'ribbon/stitch'];
 const BUTTONS = [
   'tile',
   'blue-84',

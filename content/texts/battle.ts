@@ -22,13 +22,13 @@ export default {
   关卡奖励: { en: 'Level Rewards', jp: 'ステージ報酬' },
   已收集金币: { en: 'Gold collected', jp: '集めたゴールド' },
   视频分享: { en: 'Share video', jp: '動画をシェア' },
-  '金币够招募新兵了，去【士兵】看看！': {
+  '金币够招募新兵了，\n去【士兵】看看！': {
     en: 'You can afford a new soldier. Have a look at Soldiers!',
-    jp: '新しい兵士をやとえるよ。「兵士」を見てみよう！',
+    jp: '新しい兵士をやとえるよ。\n「兵士」を見てみて！',
   },
-  '金币够升级士兵了，去【士兵】看看！': {
+  '金币够升级士兵了，\n去【士兵】看看！': {
     en: 'You can afford an upgrade. Have a look at Soldiers!',
-    jp: '兵士を強化できるよ。「兵士」を見てみよう！',
+    jp: '兵士を強化できるよ。\n「兵士」を見てみて！',
   },
   '把两个相同的齿轮合在一起，士兵会更强！': {
     en: 'Merge two equal gears for stronger soldiers!',

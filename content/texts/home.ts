@@ -31,7 +31,7 @@ export default {
   卡牌: { en: 'Cards', jp: 'カード' },
   世界: { en: 'Worlds', jp: 'ワールド' },
   商城: { en: 'Store', jp: 'ショップ' },
-  商店: { en: 'Shop', jp: 'ショップ' },
+  商店: { en: 'Store', jp: 'ショップ' },
   设置: { en: 'Settings', jp: '設定' },
   签到: { en: 'Sign in', jp: 'ログボ' },
   转盘: { en: 'Wheel', jp: 'ルーレット' },

@@ -6,7 +6,7 @@ export default {
   宝石不足: { en: 'Need Diamonds?', jp: 'ダイヤ不足' },
   下次一定: { en: 'Maybe later', jp: 'また今度' },
 
-  免广告劵: { en: 'Ad Tickets', jp: '広告スキップ券' },
+  免广告劵: { en: 'Ad Tickets', jp: 'スキップ券' },
   免除广告: { en: 'No Ads', jp: '広告なし' },
   跳过视频广告: { en: 'Skip video ads', jp: '動画広告をスキップ' },
   直接获得奖励: { en: 'Rewards right away', jp: '報酬をすぐに獲得' },

@@ -167,6 +167,7 @@ export class Loading extends Component {
     this.say(TextConfig.Guide4);
     // Without the cover a switch of worlds is less pretty, but works.
     ResourceMgr.getInstance().preload('prefabs', ['ui/UIWorldLoading']);
+    fetchHeads();
     const hub: Job = (answer) => UIMgr.getInstance().preLoadUI(UIID.UIHome, answer);
     const scene: Job = ({ done, fail }) =>
       engine.loadScene(this.sceneName, (error) => (error ? fail(String(error)) : done()));
@@ -228,6 +229,14 @@ const landscape: Job = ({ done }) => {
   fetchBuilding('baseEnemy', foe?.sprDown);
   ResourceMgr.getInstance().preload(EvoluBundelName.EvoluMap, foe ? [foe.bg] : [], { done, fail: done });
 };
+
+/** A new player looks at the shop's gears at once. The soldiers' heads of all ages are one picture. */
+function fetchHeads(): void {
+  const player = PlayerMgr.getInstance();
+  const line = player.getUserData().getTimeLineNum(true);
+  const art = VentrelDataMgr.getInstance().getTroopTimeResCfg(line, player.getRealRoleId(1));
+  if (art) ResourceMgr.getInstance().preload(art.gearIconInfo[0], [art.gearIconInfo[1] + art.gearIconName]);
+}
 
 function fetchBuilding(puppet: string, skin = ''): void {
   const building = assets.getBundle(EvoluBundelName.EvoluMap)?.get(puppet, SkeletonData);

@@ -89,6 +89,8 @@ export interface Host {
   language(): string;
   openUrl?(url: string): void;
   vibrate?(ms: number): void;
+  /** From now on the engine raises 'devicemotion' with { acceleration: { x, y, z } }. A second call changes nothing. */
+  watchMotion?(): void;
   /** The system's own text field, with keyboard and candidates; the edit box shows what it holds. */
   editText?(options: TextFieldOptions): TextField;
   /** For hosts whose clock moves only with the engine's frames. */

@@ -21,6 +21,9 @@ export class PlayHead<T extends Timed> {
   /** Counts the plays, so that a listener that starts another one is noticed. */
   private play = 0;
   private next = 0;
+  /** The part of the clip that is played; seconds. */
+  private from = 0;
+  private to = 0;
 
   constructor(
     private readonly onEvent: (event: EventOf<T>, clip: T) => void,
@@ -30,9 +33,19 @@ export class PlayHead<T extends Timed> {
   start(clip: T | null, loop: boolean): void {
     this.clip = clip;
     this.loop = loop;
-    this.time = this.next = 0;
+    this.time = this.next = this.from = 0;
+    this.to = clip?.duration ?? 0;
     this.over = false;
     this.play++;
+  }
+
+  /** Goes to `from` and plays no further than `to`, until the next start. */
+  limit(from: number, to: number): void {
+    const end = this.clip?.duration ?? 0;
+    this.from = Math.min(Math.max(from, 0), end);
+    this.to = Math.min(Math.max(to, this.from), end);
+    this.over = false;
+    this.restart();
   }
 
   /** Returns the time that was left when the clip ended, or when a listener started another one. */
@@ -45,7 +58,7 @@ export class PlayHead<T extends Timed> {
     }
     let left = seconds;
     for (;;) {
-      const end = Math.min(this.time + left, clip.duration);
+      const end = Math.min(this.time + left, this.to);
       left -= end - this.time;
       this.time = end;
       const events = clip.events as readonly EventOf<T>[] | undefined;
@@ -53,19 +66,27 @@ export class PlayHead<T extends Timed> {
         this.onEvent(events[this.next++], clip);
         if (play !== this.play) return left;
       }
-      if (end < clip.duration - EPSILON) return 0;
+      if (end < this.to - EPSILON) return 0;
       this.over = !this.loop;
-      if (this.loop) this.time = this.next = 0;
+      if (this.loop) this.restart();
       this.onEnd(clip);
-      if (play !== this.play || this.over || left <= 0 || clip.duration <= 0) return left;
+      if (play !== this.play || this.over || left <= 0 || this.to <= this.from) return left;
     }
+  }
+
+  private restart(): void {
+    this.time = this.from;
+    this.next = 0;
+    const events = this.clip?.events;
+    while (events && this.next < events.length && events[this.next]!.t < this.from) this.next++;
   }
 
   private rewind(clip: T, seconds: number): void {
     const time = this.time - seconds;
-    if (time >= 0) this.time = time;
-    else if (this.loop && clip.duration > 0) this.time = clip.duration - (-time % clip.duration);
-    else this.time = 0;
+    const { from, to } = this;
+    if (time >= from) this.time = time;
+    else if (this.loop && to > from) this.time = to - ((from - time) % (to - from));
+    else this.time = from;
     const upcoming = clip.events?.findIndex((event) => event.t > this.time) ?? -1;
     this.next = upcoming < 0 ? (clip.events?.length ?? 0) : upcoming;
   }

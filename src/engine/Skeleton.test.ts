@@ -1,7 +1,7 @@
 import type { BuiltPuppetClip, BuiltSkeleton } from '@tools/build/types';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { HeadlessHost, runHeadless } from '@/host/HeadlessHost';
-import { assets, engine, Node, POSE_SIZE, Skeleton, SkeletonData } from '.';
+import { assets, engine, Node, POSE_SIZE, Skeleton, SkeletonData, SpriteFrame } from '.';
 
 /** The hand moves from x 0 to 10 units; the sword stays at (5, 7). */
 function clip(duration: number, more: Partial<BuiltPuppetClip> = {}): BuiltPuppetClip {
@@ -195,6 +195,32 @@ test('pictures follow the skin and the swaps of the animation', () => {
   expect(widths()).toEqual([3, undefined]);
   steps(0.1);
   expect(widths()).toEqual([3, 2]);
+});
+
+test('a slot may show a picture from elsewhere, until the puppet gets other data', () => {
+  const hat = Object.assign(new SpriteFrame('hat'), { width: 9 });
+  unit.setPicture('hand', hat);
+  unit.setPicture('tail', hat);
+  expect([unit.picture(0)?.width, unit.picture(1)?.width]).toEqual([9, undefined]);
+  unit.setPicture('hand', null);
+  expect(unit.picture(0)?.width).toBe(1);
+  unit.setPicture('hand', hat);
+  unit.data = null;
+  unit.data = fighter;
+  expect(unit.picture(0)?.width).toBe(1);
+});
+
+test('a part of an animation is played by itself', () => {
+  unit.setAnimation(0, 'attack', true);
+  unit.setRange(0.25, 0.45);
+  steps(0.41);
+  expect(taken()).toEqual(['blow of attack', 'end attack', 'blow of attack', 'end attack', 'blow of attack']);
+  unit.setAnimation(0, 'attack');
+  unit.setRange(0.3, 9);
+  steps(0.19);
+  expect(taken()).toEqual([]);
+  steps(0.03);
+  expect(taken()).toEqual(['end attack']);
 });
 
 test('a skin on a page of its own is worn when that page has come, whoever asks for it', async () => {

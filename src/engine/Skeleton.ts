@@ -41,6 +41,8 @@ export class Skeleton extends Drawable {
   private look = '';
   /** The skin that is seen: the last one whose pictures are there. */
   private worn = '';
+  /** Pictures that slots got from elsewhere. */
+  private given: Map<number, SpriteFrame> | null = null;
   private mixes: Map<string, number> | null = null;
   private queue: Queued[] = [];
   private completed: ((animation: string) => void) | null = null;
@@ -88,6 +90,7 @@ export class Skeleton extends Drawable {
   set data(data: SkeletonData | null) {
     if (data === this.source) return;
     this.source = data;
+    this.given = null;
     this.clearTracks();
     this.dress();
   }
@@ -130,6 +133,21 @@ export class Skeleton extends Drawable {
     return true;
   }
 
+  /** Plays only this part of the present animation, from its beginning, until another one starts; seconds. */
+  setRange(from: number, to: number): void {
+    this.head.limit(from, to);
+  }
+
+  /** Shows a picture of any bundle in a slot, whatever the animation wants there; with null the puppet's own again. */
+  setPicture(slot: string, frame: SpriteFrame | null): void {
+    const index = this.slotOf(slot);
+    if (index < 0) return;
+    this.given ??= new Map();
+    if (frame) this.given.set(index, frame);
+    else this.given.delete(index);
+    this.changed();
+  }
+
   /** Seconds for going from one animation to another. */
   setMix(from: string, to: string, seconds: number): void {
     this.mixes ??= new Map();
@@ -153,7 +171,7 @@ export class Skeleton extends Drawable {
 
   /** Where a part stands in the world. */
   partPosition(slot: string): Vec2 | null {
-    const index = this.source?.slots.findIndex(({ name }) => name === slot) ?? -1;
+    const index = this.slotOf(slot);
     if (index < 0 || !this.shownClip) return null;
     const x = this.channel(index, 4);
     return this.node.toWorld({ x, y: this.channel(index, 5) });
@@ -179,9 +197,15 @@ export class Skeleton extends Drawable {
   picture(slot: number): SpriteFrame | null {
     const { source, head } = this;
     if (!source) return null;
+    const given = this.given?.get(slot);
+    if (given) return given;
     let shown = source.skins[this.worn]?.[slot] ?? source.slots[slot].picture;
     for (const swap of head.clip?.swaps ?? []) if (swap.slot === slot && swap.t <= head.time) shown = swap.picture;
     return source.pictures[shown] ?? null;
+  }
+
+  private slotOf(name: string): number {
+    return this.source?.slots.findIndex((slot) => slot.name === name) ?? -1;
   }
 
   private dress(): void {

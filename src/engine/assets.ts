@@ -1,14 +1,5 @@
 import type { BuiltFrame, BuiltSkeleton, Clip } from '@tools/build/types';
-import {
-  type Asset,
-  AudioClip,
-  ClipAsset,
-  JsonAsset,
-  Prefab,
-  SkeletonClip,
-  SkeletonData,
-  SpriteFrame,
-} from './assetTypes';
+import { Asset, AudioClip, ClipAsset, JsonAsset, Prefab, SkeletonClip, SkeletonData, SpriteFrame } from './assetTypes';
 import type { BundleIndex, ContentSource } from './Host';
 import { log } from './log';
 import type { AssetKind } from './prefab';
@@ -99,8 +90,11 @@ export class Bundle {
     assets.answer(Promise.all(counted), (error) => done?.(error));
   }
 
+  /** `Asset` stands for all types. */
   loadDir<T extends Asset>(dir: string, type: AssetClass<T>, done: Done<T[]>): void {
-    assets.answer(Promise.all(this.list(type, dir).map((path) => this.fetch(path, type))), done);
+    const types = (type as AssetClass) === Asset ? (TYPES as AssetClass<T>[]) : [type];
+    const jobs = types.flatMap((each) => this.list(each, dir).map((path) => this.fetch(path, each)));
+    assets.answer(Promise.all(jobs), done);
   }
 
   /** The paths of all assets, or of those of one type or below one folder. */
@@ -323,7 +317,7 @@ class Assets {
     return job;
   }
 
-  /** @internal Every answer waits for the start of the next frame, also when the asset is in memory. */
+  /** Every answer waits for the start of the next frame, also when the asset is in memory. */
   later(answer: () => void): void {
     this.answers.push(answer);
   }

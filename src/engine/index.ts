@@ -6,7 +6,7 @@ export * from './changes';
 export * from './colliders';
 export * from './Emitter';
 export * from './Engine';
-export type { EasingName } from './easing';
+export { type EasingName, easing } from './easing';
 export * from './Host';
 export * from './hit';
 export * from './log';

@@ -2,6 +2,11 @@ import type { SpriteFrame } from '@/engine';
 import { type Answer, answerFail } from './Answer';
 import type { LanguageType } from './Appcfg';
 
+/** The host's own log, where the host has one. */
+export interface HostLog {
+  log(text: string): void;
+}
+
 export interface PlatformQueries {
   readonly isEditor: boolean;
   readonly isWechat: boolean;
@@ -9,7 +14,10 @@ export interface PlatformQueries {
   /** One analytics event; fire and forget. */
   track(eventKey: string, group: string, value: string, info?: string): void;
   remoteImage(url: string, answer: Answer<SpriteFrame>): void;
+  /** Answers with null where there is none; the player is never asked to log in for it. */
+  hostLog(answer: (log: HostLog | null) => void): void;
   restart(): void;
+  exit(): void;
 }
 
 /** The copy of the records on the maker's server. */
@@ -91,7 +99,9 @@ export const services: Services = {
     isByteDance: false,
     track: () => {},
     remoteImage: (url, answer) => answerFail(answer, `no remote pictures here: ${url}`),
+    hostLog: (answer) => answer(null),
     restart: () => {},
+    exit: () => {},
   },
   cloud: { needSave: () => false, get: () => null, save: (_key, _text, callback) => callback?.() },
   httpGet: (_url, _params, callback) => callback(null),

@@ -32,7 +32,7 @@ export class BrowserContent implements ContentSource {
 
   async texture(bundle: string, file: string): Promise<TextureFile> {
     const picture = await (await this.fetch(bundle, file)).blob();
-    const decode = () => createImageBitmap(picture, { premultiplyAlpha: 'premultiply', colorSpaceConversion: 'none' });
+    const decode = () => createImageBitmap(picture, { premultiplyAlpha: 'premultiply' });
     const bitmap = await decode();
     return { width: bitmap.width, height: bitmap.height, bitmap, decode };
   }

@@ -101,6 +101,10 @@ export class BrowserHost implements Host {
     navigator.vibrate?.(ms);
   }
 
+  watchMotion(): void {
+    addEventListener('devicemotion', reportMotion);
+  }
+
   editText(options: TextFieldOptions): TextField {
     return new TypingField(this.window.element, this.window.lastTouch, options);
   }
@@ -162,4 +166,8 @@ function closingCopy(): globalThis.Storage | null {
   } catch {
     return null;
   }
+}
+
+function reportMotion({ acceleration }: DeviceMotionEvent): void {
+  if (acceleration) engine.emit('devicemotion', { acceleration });
 }

@@ -5,7 +5,7 @@ import { PlatformSetting } from './PlatformSetting';
 
 type Params = Readonly<Record<string, unknown>>;
 
-/** Milliseconds. */
+/** Milliseconds for a POST. */
 const TIMEOUT = 7000;
 const ACCESS = {
   'Access-Control-Allow-Origin': '*',
@@ -25,7 +25,7 @@ export class HttpMgr extends OVCMSingleBase {
       PlatformSetting.currentPlatform === Platform.KuaiShou ? {} : { 'Accept-Encoding': 'gzip' };
     const headers = { ...ACCESS, 'Content-Type': 'application/json', ...more };
     const address = query ? `${url}?${query}` : url;
-    engine.host.http({ method: 'GET', url: address, headers, timeout: TIMEOUT }, (answer) => {
+    engine.host.http({ method: 'GET', url: address, headers }, (answer) => {
       const text = textOf(answer, 300);
       if (text !== null) cb(true, text);
       else if ('status' in answer) cb(false, '');

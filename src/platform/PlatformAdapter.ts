@@ -4,7 +4,7 @@ type Named = (value: unknown, cb?: Callback) => void;
 
 /**
  * What a host can do. An optional operation that an adapter lacks is answered by the facade; one that is there and empty
- * (`silent`) never answers, and its callers then do nothing further. So adapters share no base class: each one lists its
+ * (`silent`) never answers, and its callers then do nothing further. So none of this is inherited: each adapter lists its
  * operations.
  */
 export interface PlatformAdapter {
@@ -57,3 +57,9 @@ export const silent = (): undefined => undefined;
 
 /** An operation that has nothing to do and says so at once. */
 export const answerAtOnce: Named = (_value, cb) => cb?.();
+
+/** The answer of hosts that leave the language to the game. */
+export const answerInChinese = (_value: unknown, cb?: Callback): string => {
+  cb?.();
+  return 'zh';
+};

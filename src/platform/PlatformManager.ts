@@ -52,6 +52,7 @@ export class PlatformManager extends OVCMSingleBase {
       isByteDance: currentPlatform === Platform.BYTEDANCE,
       track: this.youmengTrack.bind(this),
       restart: () => void engine.host.storage.flush().finally(() => globalThis.location?.reload()),
+      exit: () => void engine.host.storage.flush().finally(() => globalThis.close?.()),
     });
     services.httpGet = (url, params, callback) => HttpMgr.getInstance().httpGet(url, params, callback);
   }

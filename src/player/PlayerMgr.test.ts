@@ -1,10 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
 import { engine } from '@/engine';
-import { ABTestType, EventMgr, services } from '@/framework';
+import { ABTestType, BaseEventName, EventMgr, services } from '@/framework';
 import { EvoluEventName, EvoluParameter, global } from './config/EvoluEnum';
 import { TrackId } from './config/GameTrackDataEvent';
 import { edition } from './edition';
 import type { PlayerMgr } from './PlayerMgr';
+import { GameTrackData } from './records/GameTrackData';
 import { fixture } from './testing/fixture';
 import { startPlayer } from './testing/startPlayer';
 
@@ -90,6 +91,18 @@ it('reports a video with a level that exists, and counts it', () => {
   player.trackVideo(TrackId.wheel, TrackId.wheel_X, 3);
   expect(sent.filter((value) => value.includes('_pay_')).map((value) => value.split('wheel_')[1])).toEqual(['10', '3']);
   expect(player.getDailyData().getVideoTime().videoTime).toBe(2);
+});
+
+it.each([
+  [10012, 12],
+  [3, 0],
+  [0, 0],
+  [undefined, 5],
+])("takes the host's count %s as %s videos", (shown, videos) => {
+  GameTrackData.frecuencyVideoNum = 5;
+  player.initVideoFrencyEvent();
+  EventMgr.getInstance().emit(BaseEventName.AdShowFrequency, shown);
+  expect(GameTrackData.frecuencyVideoNum).toBe(videos);
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { BaseEventName, EventMgr, LoadingProcess, LogMgr, services } from '@/framework';
+import { ABTestType, BaseEventName, EventMgr, LoadingProcess, LogMgr, services } from '@/framework';
 import { EvoluEventName, type EvoTaskType, global } from './config/EvoluEnum';
 import { TrackId } from './config/GameTrackDataEvent';
 import { deliverGoods } from './deliverGoods';
@@ -32,6 +32,7 @@ export class PlayerMgr extends WorldPlayerMgr {
   protected readonly world = mainWorld;
   protected readonly evolutionEvent = TrackId.age_evolution_X;
   private worldId = 1;
+  private data: object | undefined;
 
   private readonly udata = new GameUserData();
   private readonly loginData = new VentrelLoginData();
@@ -60,6 +61,7 @@ export class PlayerMgr extends WorldPlayerMgr {
     }
     this.offerServices();
     if (this.loginData.isSecondDayLogin()) this.startDay();
+    trackData.lastDayVideoNum = udata.getLastDayVideoNum();
     if (udata.getTimeLineNum() > 1) this.gearGuideData.finishedGuide();
     this.gMData.getData();
     trackData.getSdkAbName((group) => this.enterGroup(group));
@@ -149,6 +151,15 @@ export class PlayerMgr extends WorldPlayerMgr {
     return this.gMData;
   }
 
+  /** Kept for this run only. */
+  getServerData(): object | undefined {
+    return this.data;
+  }
+
+  setServerData(data: object): void {
+    this.data = data;
+  }
+
   /** Opens what is open from the start. */
   initUnlocks(): void {
     this.udata.initUnlocks();
@@ -172,6 +183,7 @@ export class PlayerMgr extends WorldPlayerMgr {
     udata.checkDay();
     this.dailyData.checkDay();
     this.trackData.checkDay();
+    this.trackData.lastDayVideoNum = udata.getLastDayVideoNum();
   }
 
   /** Hears how often the host has shown a rewarded video today. */
@@ -181,7 +193,7 @@ export class PlayerMgr extends WorldPlayerMgr {
 
   private onVideoFrequency(shown?: number): void {
     LogMgr.getInstance().info('视频次数', shown);
-    if (shown) GameTrackData.frecuencyVideoNum = Math.max(0, shown - FREQUENCY_BASE);
+    if (shown !== undefined) GameTrackData.frecuencyVideoNum = Math.max(0, shown - FREQUENCY_BASE);
   }
 
   getAbType(): string {
@@ -223,3 +235,5 @@ export class PlayerMgr extends WorldPlayerMgr {
     this.worldId = id || 1;
   }
 }
+
+export { ABTestType };

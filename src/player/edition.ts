@@ -1,4 +1,4 @@
-import type { ABTestType } from '@/framework';
+import { type ABTestType, LogMgr } from '@/framework';
 import { IAppManager, Platform, PlatformManager } from '@/platform';
 
 const runsOn = (...platforms: Platform[]): boolean => platforms.includes(PlatformManager.currentPlatform);
@@ -14,6 +14,7 @@ export const edition = {
   /** The switch server's answer for the test groups; nothing without a switch or an answer. */
   abVersion: (): number | undefined => {
     const conf = IAppManager.getABDConf();
+    if (!conf) LogMgr.getInstance().info('没有ab配置');
     return conf ? (IAppManager.getABVersion(conf.switchId) ?? undefined) : undefined;
   },
   version: (): string => IAppManager.getUMConf()?.[PlatformManager.currentPlatform] ?? '',

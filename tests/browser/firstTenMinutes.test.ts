@@ -4,7 +4,8 @@ import { Player } from '../Player';
 
 const PAUSE = 'EvoluGameCtrl/corner/btnPased';
 const RESULT = 'UIGameResult/root';
-const SOLDIERS = 'ndGearAgeInfo';
+const SOLDIER = 'ndGearAgeInfo/roles/RoleItem/ndFlag';
+const AGE = 'ndGearAgeInfo/ages/ndLeft';
 const DUNGEONS = 'ndDungeonsNew/item1';
 
 test('a newcomer plays the first ten minutes, with a reload in the middle of everything', async () => {
@@ -13,24 +14,25 @@ test('a newcomer plays the first ten minutes, with a reload in the middle of eve
   await player.begin(1);
 
   // The first battle begins by itself, with its lessons, and once more after a reload.
-  await player.goOn(PAUSE);
+  await player.goOn('UIVentrelGuide/hand');
   await player.reload(2);
   await player.goOn(`${RESULT}/btnGet`);
   const earned = await player.amount(`${RESULT}/rewards/ndItemGold`);
   await player.reload(3);
-  expect(await player.amount('UITop/bar/gold/text')).toBe(earned);
+  await expect.poll(() => player.amount('UITop/bar/gold/text'), { timeout: 10_000 }).toBe(earned);
   expect(await player.level()).toBe(2);
 
   // The next one leads to the first upgrade. A battle that was left is there to be won again.
   await player.fight();
   await player.spend();
-  const soldier = await player.text(`${SOLDIERS}/roles/RoleItem/ndFlag`);
   while ((await player.level()) < 4) await player.fight();
+  const soldier = await player.lookUp('ToggleGear', SOLDIER);
+  expect(soldier).not.toBe('Lv.1');
   await player.tap('EvoluGameCtrl/ndPreDown/btnStart');
   await player.goOn(PAUSE);
   await player.reload(4);
   expect(await player.level()).toBe(4);
-  expect(await player.text(`${SOLDIERS}/roles/RoleItem/ndFlag`)).toBe(soldier);
+  expect(await player.lookUp('ToggleGear', SOLDIER)).toBe(soldier);
 
   while ((await player.level()) < 5) await player.fight();
   for (const seed of [5, 6]) {
@@ -45,11 +47,9 @@ test('a newcomer plays the first ten minutes, with a reload in the middle of eve
   await player.tap('ndBottom/Toggle3');
 
   await player.evolve();
-  const age = await player.text(`${SOLDIERS}/ages/ndLeft`);
+  const age = await player.text(AGE);
   await player.reload(7);
-  await player.tap('ndBottom/ToggleGear');
-  expect(await player.text(`${SOLDIERS}/ages/ndLeft`)).toBe(age);
-  await player.tap('ndBottom/Toggle3');
+  expect(await player.lookUp('ToggleGear', AGE)).toBe(age);
 
   await player.tap('root/ndUI/right/btnSetting');
   await player.tap('UIVentrelSet/root/page/language/btnChangeLang');

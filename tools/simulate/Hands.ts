@@ -14,8 +14,8 @@ const RANGE = 2.6;
 const SIDE_JOB = 0.2;
 /** What one firing of a tool gear is worth, in soldiers of the first type. */
 const TOOLS: Readonly<Record<number, number>> = { 10: 2, 11: 3, 12: 3, 13: 4, 14: 3, 15: 6, 16: 3 };
-/** Strength gears that somebody buys who doesn't weigh. */
-const ENOUGH_STRENGTH = 3;
+/** Who doesn't weigh buys a strength gear for so many soldier gears. */
+const SOLDIERS_PER_STRENGTH = 2;
 
 /** What a player does while the shop is open. */
 export class Hands {
@@ -67,12 +67,13 @@ export class Hands {
     return cell !== undefined && board.buy(slot, cell);
   }
 
-  /** Soldiers, some strength, and now and then a tool. */
+  /** Soldiers, some strength for them, and now and then a tool. */
   private wants({ cfg }: Offer): boolean {
     if (cfg.Type === Soldier || cfg.Type === Pointer) return true;
+    if (cfg.Type !== Strong) return engine.random() < 0.5;
     const gears = this.board.grid.getGears();
-    if (cfg.Type === Strong) return gears.filter((gear) => gear.isStrength).length < ENOUGH_STRENGTH;
-    return engine.random() < 0.5;
+    const soldiers = gears.filter(({ gearType }) => gearType === Soldier).length;
+    return soldiers >= SOLDIERS_PER_STRENGTH * (1 + gears.filter(({ isStrength }) => isStrength).length);
   }
 
   // ---------------------------------------------------------------------------------------------- weighing

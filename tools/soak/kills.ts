@@ -10,17 +10,18 @@ import { findBrowser } from '../browser';
 
 /** What one kill cost the player. */
 export interface Loss {
+  /** How often his progress had changed since the start. */
+  changes: number;
   /** Milliseconds of play that are missing at the next start. */
   missing: number;
-  /** Purchases that had been delivered, and those that are still there. */
-  bought: number;
-  left: number;
+  /** Tickets that were bought and are gone. */
+  tickets: number;
 }
 
 interface Options {
   kills: number;
   seed?: number;
-  /** Seconds of play before each kill, at most. */
+  /** Seconds of play at most, after the first change of the player's progress. */
   longest?: number;
   onLoss?: (loss: Loss) => void;
 }
@@ -33,7 +34,6 @@ interface Progress {
 }
 
 const USER = 'Ventrel:udata';
-const PACK = 10;
 /** Small, so that a slow machine has time for the game. */
 const SIZE = { width: 225, height: 400 };
 /** Purchases that were paid and not delivered yet come this late after a start. */
@@ -57,8 +57,10 @@ const TARGETS = [
     (path) => `${LANE}/${path}`,
   ),
   ...['UIPause/root/btnVideo', 'UIGameResult/root/btnGet', 'UIVentrelRelive/root/btnClose'],
-  ...['UIHome/ndBottom/ToggleGear', 'UIHome/ndBottom/Toggle3', 'UIHome/ndGearAgeInfo/ndHomeBase/btn'],
-  ...['RoleItem', 'RoleItem2', 'RoleItem3'].map((role) => `UIHome/ndGearAgeInfo/roles/${role}/btn`),
+  ...['UIHome/ndBottom/ToggleGear', 'UIHome/ndBottom/Toggle3'],
+  ...['ndHomeBase', 'roles/RoleItem', 'roles/RoleItem2', 'roles/RoleItem3'].map(
+    (path) => `UIHome/ndGearAgeInfo/${path}/btn`,
+  ),
   ...['UITop/bar/ad', 'UIStore/root/rootAd/item1/btnGet', 'UIStore/root/BtnClose'],
 ];
 
@@ -66,7 +68,7 @@ const TARGETS = [
  * Plays in a browser with a profile of its own, ends that browser at random moments as a power cut does, and compares
  * what the next start finds with what the player had.
  */
-export async function killInPlay(url: string, { kills, seed = 1, longest = 6, onLoss }: Options): Promise<Loss[]> {
+export async function killInPlay(url: string, { kills, seed = 1, longest = 2, onLoss }: Options): Promise<Loss[]> {
   const random = seededRandom(seed);
   const profile = mkdtempSync(join(tmpdir(), 'gear-ages-'));
   const losses: Loss[] = [];
@@ -75,7 +77,8 @@ export async function killInPlay(url: string, { kills, seed = 1, longest = 6, on
     let history = await openGame(browser.page, url);
     for (let i = 0; i < kills; i++) {
       const playing = play(browser.page, random);
-      await new Promise((resolve) => setTimeout(resolve, 1000 + random() * (longest - 1) * 1000));
+      while (history.length < 2) await pause(20);
+      await pause(random() * longest * 1000);
       const end = Date.now();
       await browser.kill();
       await playing;
@@ -132,7 +135,7 @@ async function openGame(page: Page, url: string): Promise<Progress[]> {
   await page.goto(`${url}?pay=yes&video=yes`);
   await page.waitForFunction(() => window.game?.screens().includes('UIHome') && !window.game.node('UILoading'));
   await page.evaluate(watch, USER);
-  while (!history.length) await new Promise((resolve) => setTimeout(resolve, 10));
+  while (!history.length) await pause(10);
   return history;
 }
 
@@ -169,17 +172,11 @@ async function compare(before: Progress[], end: number, after: Progress[]): Prom
   const found = after[0]!.state;
   const kept = before.findLastIndex(({ state }) => state === found);
   const next = before[kept + 1];
-  if (process.env.DEBUG_KILLS)
-    console.log(
-      before.length,
-      'states; last changes before the end:',
-      before.slice(-4).map((one) => end - one.since),
-      'kept',
-      kept,
-    );
   const missing = kept < 0 ? Number.POSITIVE_INFINITY : next ? end - next.since : 0;
-  const had = before.at(-1)!.tickets;
+  const { tickets } = before.at(-1)!;
   const deadline = Date.now() + LATE;
-  while (after.at(-1)!.tickets < had && Date.now() < deadline) await new Promise((resolve) => setTimeout(resolve, 200));
-  return { missing, bought: had / PACK, left: after.at(-1)!.tickets / PACK };
+  while (after.at(-1)!.tickets < tickets && Date.now() < deadline) await pause(200);
+  return { changes: before.length - 1, missing, tickets: tickets - after.at(-1)!.tickets };
 }
+
+const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));

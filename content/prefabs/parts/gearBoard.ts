@@ -213,6 +213,8 @@ export function gearShop(parent: string, classes = MAIN): NodeDesc {
     { active: false },
     panel({ w: 726, h: bottom * -1 - 33, y: (bottom - 33) / 2, bolts: false }),
     foot({ w: 710, h: bottom * -1 - 537, y: (bottom - 537) / 2 }),
+    // Seen on tall phones only, where pause and speed-up stand in it.
+    stretched('tabs/cell', { name: 'tray', w: 690, h: bottom * -1 - 674, y: (bottom - 674) / 2 }),
     ribbon({ w: 330, y: -35, key: '齿轮商店' }),
     box('gears', {}, [1, 2, 3].map(offer)),
     priceButton(

@@ -25,7 +25,14 @@ export class PixiRenderer implements Renderer {
 
   static async create(canvas: HTMLCanvasElement): Promise<PixiRenderer> {
     const pixi = new WebGLRenderer();
-    await pixi.init({ canvas, background: 0x2a1a10, antialias: false, gcActive: false, clearBeforeRender: true });
+    await pixi.init({
+      canvas,
+      background: 0x2a1a10,
+      antialias: false,
+      gcActive: false,
+      clearBeforeRender: true,
+      skipExtensionImports: true,
+    });
     if (pixi.context.webGLVersion < 2) throw new Error('this browser has no WebGL 2');
     return new PixiRenderer(pixi, canvas);
   }

@@ -6,6 +6,7 @@ import { EventMgr } from '../manager/EventMgr';
 import { resetInstances } from '../ovcm/OVCMSingleBase';
 import { services } from '../services';
 import { BaseData } from './BaseData';
+import { SegBaseData } from './SegBaseData';
 
 interface State {
   gold: number;
@@ -200,4 +201,41 @@ it('keeps curious eyes out of an enciphered record', () => {
   boot();
   expect(load(new Secret()).data).toEqual(purse.data);
   expect([...storage.values()].join()).not.toContain('me');
+});
+
+describe('a long list over several entries', () => {
+  class Diary extends SegBaseData<{ name: string; days: { id: number }[] }> {
+    gameKey = 'Game:diary';
+    ListName = 'days' as const;
+    override aliseMap = { days: 'd', id: 'i' };
+    override seg = { maxNum: 2 };
+    createData(): { name: string; days: { id: number }[] } {
+      return { name: 'me', days: [] };
+    }
+  }
+
+  it('comes back whole, also when it is enciphered, and never longer than it was', () => {
+    for (const ecrypt of [false, true]) {
+      for (const length of [5, 3, 0, 4]) {
+        storage.clear();
+        const diary = load(Object.assign(new Diary(), { ecrypt }));
+        diary.data.days = Array.from({ length: 7 }, (_, id) => ({ id }));
+        diary.saveNow();
+        diary.data.days.length = length;
+        diary.saveNow();
+        boot();
+        expect(load(Object.assign(new Diary(), { ecrypt })).data).toEqual(diary.data);
+        boot();
+      }
+    }
+  });
+
+  it('falls back to the copy when one entry is damaged', () => {
+    const diary = load(new Diary());
+    diary.data.days = Array.from({ length: 5 }, (_, id) => ({ id }));
+    diary.saveNow();
+    storage.set('Game:diary1', '{"list":[');
+    boot();
+    expect(load(new Diary()).data.days).toHaveLength(5);
+  });
 });

@@ -131,7 +131,7 @@ export abstract class BaseData<T extends object> {
 
   private putAside(): void {
     LogMgr.getInstance().error('存档损坏', this.gameKey);
-    CacheUtils.saveData(this.gameKey + DAMAGED, CacheUtils.getData(this.gameKey) ?? '');
+    CacheUtils.saveData(this.gameKey + DAMAGED, CacheUtils.getData(this.gameKey) ?? this.textOf(this.gameKey) ?? '');
   }
 
   private store(withCopy: boolean): string {
@@ -152,11 +152,12 @@ export abstract class BaseData<T extends object> {
     return Number((stored as Record<string, unknown> | null)?.[this.savetimeKey] ?? (stored ? 0 : -1));
   }
 
-  private textOf(key: string): string | null {
+  /** The stored text, in the clear. */
+  protected textOf(key: string): string | null {
     return this.ecrypt ? CacheUtils.getDataDecrypt(key, this.pwd) : CacheUtils.getData(key);
   }
 
-  private put(key: string, text: string): void {
+  protected put(key: string, text: string): void {
     if (this.ecrypt) CacheUtils.saveDataEncrypt(key, text, this.pwd);
     else CacheUtils.saveData(key, text);
   }

@@ -48,21 +48,23 @@ export class SaveQueue extends OVCMSingleBase {
   flush(): void {
     for (const record of this.all()) if (record.isneedSave) this.changed.add(record);
     this.write(true);
-    engine.host.storage.flush().catch((error) => this.tell(error));
   }
 
   private write(isUrgent: boolean): void {
     engine.host.clearTimeout(this.timer);
     this.timer = 0;
-    for (const record of this.changed) {
+    const records = [...this.changed];
+    this.changed.clear();
+    for (const record of records) {
       try {
         record.write(isUrgent);
-        this.changed.delete(record);
       } catch (error) {
         this.tell(error);
+        record.isneedSave = true;
+        engine.host.setTimeout(() => this.add(record), RETRY_AFTER);
       }
     }
-    if (this.changed.size) this.timer = engine.host.setTimeout(() => this.write(isUrgent), RETRY_AFTER);
+    engine.host.storage.flush().catch((error) => this.tell(error));
   }
 
   private all(): BaseData<object>[] {

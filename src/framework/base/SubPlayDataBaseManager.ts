@@ -55,6 +55,7 @@ export abstract class SubPlayDataBaseManager<T extends object = Record<string, u
     LogMgr.getInstance().info(`dir:${httpDir}`, `,fileName:${httpFileName}`);
     this.loadRemoteTestCfg({ dir: httpDir, fileName: httpFileName }, (tables) => {
       this.data = tables;
+      LogMgr.getInstance().info(tables);
       if (tables) answerDone(answer, tables);
       else answerFail(answer, FAILED);
     });

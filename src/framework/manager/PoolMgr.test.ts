@@ -32,10 +32,10 @@ it('keeps one node more than its water mark', () => {
   pool.init(template, 52);
   const nodes = Array.from({ length: 52 }, () => pool.getNode()!);
   for (const node of nodes) pool.freeNode(node);
-  expect([nodes[50].isValid, nodes[51].isValid]).toEqual([true, false]);
+  expect([nodes[50].isValid, nodes[51].isValid, pool.createCount]).toEqual([true, false, 51]);
   template.destroy();
   pool.freeNode(nodes[51]);
-  expect(pool.getNode()).toBe(nodes[50]);
+  expect([pool.getNode(), pool.createCount]).toEqual([nodes[50], 50]);
   pool.destory();
-  expect(pool.getNode()).toBeNull();
+  expect([pool.getNode(), pool.createCount]).toEqual([null, 0]);
 });

@@ -19,6 +19,11 @@ export class ResCache extends ResCacheKey {
     super(bundle, path, type);
   }
 
+  /** False from the moment in which its users hand it back. */
+  get canRelease(): boolean {
+    return this.defCount === 0;
+  }
+
   /** Drops up to `count` references; true when nobody refers to the asset any more. */
   drop(count: number): boolean {
     const { asset } = this;

@@ -6,7 +6,10 @@ import { ResCacheKey } from './ResCacheKey';
 import { ResCacheMgr } from './ResCacheMgr';
 import { ResourceMgr } from './ResourceMgr';
 
-const content = { test: { frames: { icon: {} }, tables: { cfg: { rows: [1] } } } };
+const content = {
+  test: { frames: { icon: {} }, tables: { cfg: { rows: [1] } } },
+  resources: { frames: { 'faces/a': {}, other: {} }, tables: { 'faces/names': [] } },
+};
 const icon = new ResCacheKey('test', 'icon', SpriteFrame);
 let cache: ResCacheMgr;
 let loader: ResourceMgr;
@@ -78,4 +81,39 @@ it.each([
   await runHeadless(0.1);
   expect(answers).toEqual(['fail']);
   expect(engine.errors).not.toEqual([]);
+});
+
+it('takes what is in memory from the cache, later, also while the engine is paused', async () => {
+  const frame = await loadIcon();
+  const answers: unknown[] = [];
+  loader.releaseBundle('test');
+  loader.loadSpriteframe('test', 'icon', (again) => answers.push(again), true);
+  engine.pause();
+  expect([answers, frame.refCount]).toEqual([[], 2]);
+  engine.step(0.02);
+  expect(answers).toEqual([frame]);
+  expect([loader.getBundle('test'), cache.depsdeps]).toEqual([null, ['test/icon']]);
+});
+
+it('keeps a released bundle until what is on its way has come', async () => {
+  await loadIcon();
+  const answers: unknown[] = [];
+  loader.loadRes('test', 'cfg', JsonAsset, (table) => answers.push(table.json));
+  loader.releaseBundle('test');
+  expect(loader.getBundle('test')).not.toBeNull();
+  await runHeadless(0.1);
+  expect([answers, loader.getBundle('test')]).toEqual([[{ rows: [1] }], null]);
+});
+
+it('loads a folder with everything in it', async () => {
+  const found: string[] = [];
+  loader.loadDirFrom('faces', (all) => found.push(...all.map(({ path }) => path)));
+  await runHeadless(0.1);
+  expect(found.sort()).toEqual(['faces/a', 'faces/names']);
+});
+
+it('knows a picture without a path by its texture', () => {
+  const identities: unknown[] = [];
+  cache.visitAsset(Object.assign(new SpriteFrame(), { texture: 'face' }), identities);
+  expect(identities).toEqual(['face']);
 });

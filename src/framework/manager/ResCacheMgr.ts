@@ -1,4 +1,4 @@
-import type { AssetClass } from '@/engine';
+import { type Asset, type AssetClass, SpriteFrame } from '@/engine';
 import { BaseMgr } from '../base/BaseMgr';
 import { TimeUtils } from '../utils/TimeUtils';
 import { UIUtils } from '../utils/UIUtils';
@@ -44,8 +44,11 @@ export class ResCacheMgr extends BaseMgr {
       list.push(record);
       return;
     }
-    record.held += list[index].held;
-    record.defCount += list[index].defCount;
+    const { asset, held, defCount } = list[index];
+    if (asset === record.asset) {
+      record.held += held;
+      record.defCount += defCount;
+    }
     list[index] = record;
   }
 
@@ -82,6 +85,28 @@ export class ResCacheMgr extends BaseMgr {
       if (record.drop(isDue ? record.defCount : 0)) this.temporaryCache.splice(this.temporaryCache.indexOf(record), 1);
       else if (isDue) record.releaseTime = now + IN_USE;
     }
+  }
+
+  /** The record of an asset that is still in memory. */
+  getAssets(bundle: string, path: string, type: AssetClass): ResCache | null {
+    const key = new ResCacheKey(bundle, path, type);
+    const isHere = (record: ResCache): boolean => record.equals(key) && record.asset?.isValid === true;
+    return this.temporaryCache.find(isHere) ?? this.permanentCache.find(isHere) ?? null;
+  }
+
+  /** The identities of all assets that the cache holds: what is left when a world has been left. */
+  get depsdeps(): unknown[] {
+    const identities: unknown[] = [];
+    for (const { asset } of [...this.temporaryCache, ...this.permanentCache]) {
+      if (asset?.isValid) this.visitAsset(asset, identities);
+    }
+    return identities;
+  }
+
+  /** A picture that came from no bundle is known by its texture. */
+  visitAsset(asset: Asset, identities: unknown[]): void {
+    const isNameless = asset instanceof SpriteFrame && !asset.path;
+    identities.push(isNameless ? asset.texture : `${asset.bundle}/${asset.path}`);
   }
 
   isExistKey(key: ResCacheKey, list: readonly ResCache[]): number {

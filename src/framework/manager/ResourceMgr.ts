@@ -1,62 +1,27 @@
 import { Asset, type AssetClass, assets, type Bundle, JsonAsset, SpriteFrame } from '@/engine';
 import { type Answer, answerDone, answerFail, answerVia } from '../Answer';
 import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
+import { ArgsParseUtils, type LoadRequest, type LoadResArgs, type LoadSpriteFrameArgs } from '../utils/ArgsParseUtils';
 import { TimeUtils } from '../utils/TimeUtils';
-import { UIUtils } from '../utils/UIUtils';
+import { BundleCache } from './BundleCache';
 import { LogMgr } from './LogMgr';
 import { ResCache } from './ResCache';
 import { IN_USE, ResCacheMgr } from './ResCacheMgr';
 
+/** The bundle that belongs to no world. */
+const COMMON = 'resources';
+
 /** Loads assets by bundle and path. Each load takes one reference, of which the cache keeps account. */
 export class ResourceMgr extends OVCMSingleBase {
+  private readonly bundleCaches = new WeakMap<Bundle, BundleCache>();
+
   /** With `autoRelease` the asset goes some time after its users handed it back, else with its save key or never. */
-  loadRes<T extends Asset>(
-    bundle: string,
-    path: string,
-    type: AssetClass<T>,
-    answer?: Answer<T> | null,
-    autoRelease = false,
-    cacheTime = ResCacheMgr.getInstance().assetsLifeTime,
-    saveKey?: string,
-  ): void {
-    const fail = (error: string): void => {
-      LogMgr.getInstance().error(`loadres error path:${path}  error:${error}`);
-      answerFail(answer, error);
-    };
-    if ((type as AssetClass) === Asset) {
-      LogMgr.getInstance().error(`请传入具体资源类型，不能是基类asset,路径:${bundle}/${path}`);
-      UIUtils.scheduleOnce(() => answerFail(answer, 'no asset type'), this, 0);
-      return;
-    }
-    const use = (loaded: Bundle): void =>
-      loaded.load(path, type, (error, asset) => {
-        if (!asset) {
-          fail(String(error));
-          return;
-        }
-        const record = new ResCache(bundle, path, TimeUtils.GetTimeBySecond() + IN_USE, cacheTime, type);
-        asset.addRef();
-        record.asset = asset;
-        record.held = 1;
-        ResCacheMgr.getInstance().addAssets(record, autoRelease);
-        if (saveKey) ResCacheMgr.getInstance().addAssetKeyToMap(saveKey, bundle, path, type);
-        answerDone(answer, asset);
-      });
-    // One frame of waiting is enough for a bundle that is there.
-    const known = this.getBundle(bundle);
-    if (known) use(known);
-    else this.loadBundle(bundle, { fail, done: use });
+  loadRes<T extends Asset>(...args: LoadResArgs<T>): void {
+    this.load(ArgsParseUtils._makeLoadResArgs(args));
   }
 
-  loadSpriteframe(
-    bundle: string,
-    path: string,
-    answer?: Answer<SpriteFrame> | null,
-    autoRelease?: boolean,
-    cacheTime?: number,
-    saveKey?: string,
-  ): void {
-    this.loadRes(bundle, path, SpriteFrame, answer, autoRelease, cacheTime, saveKey);
+  loadSpriteframe(...args: LoadSpriteFrameArgs): void {
+    this.load({ ...ArgsParseUtils._makeloadSpriteFrameResrgs(args), type: SpriteFrame });
   }
 
   /** Reads a table; its content outlives the asset. */
@@ -97,11 +62,80 @@ export class ResourceMgr extends OVCMSingleBase {
     );
   }
 
-  preloadFromBundle(bundle: Bundle, paths: string[] | null, callback: (error: unknown) => void): void {
-    bundle.preload(paths, callback);
+  preloadFromBundle(bundle: Bundle, paths: string[] | null, callback: (error: unknown, items: string[]) => void): void {
+    bundle.preload(paths, (error) => callback(error, paths ?? bundle.list()));
   }
 
   releaseBundle(name: string): void {
-    if (assets.getBundle(name)) assets.removeBundle(name);
+    const bundle = this.getBundle(name);
+    if (bundle) this.cacheOf(bundle).release();
+  }
+
+  /** Lets one asset go, if nobody uses it. */
+  releaseByBundle(name: string, path: string, type: AssetClass): void {
+    this.getBundle(name)?.release(path, type);
+  }
+
+  loadFromRes<T extends Asset>(path: string, type: AssetClass<T>, answer?: Answer<T> | null): void {
+    this.loadRes(COMMON, path, type, answer);
+  }
+
+  /** A whole folder. */
+  loadDirFrom(path: string, answer: Answer<Asset[]>): void {
+    const open = (bundle: Bundle): void =>
+      bundle.loadDir(path, Asset, (error, found) => {
+        if (found) answerDone(answer, found);
+        else answerFail(answer, String(error));
+      });
+    this.loadBundle(COMMON, answerVia(answer, open));
+  }
+
+  private load<T extends Asset>(request: LoadRequest<T>): void {
+    const { bundle, path, type, callback } = request;
+    if ((type as AssetClass) === Asset) {
+      LogMgr.getInstance().error(`请传入具体资源类型，不能是基类asset,路径:${bundle}/${path}`);
+      assets.later(() => answerFail(callback, 'no asset type'));
+      return;
+    }
+    const known = ResCacheMgr.getInstance().getAssets(bundle, path, type)?.asset as T | null | undefined;
+    if (known) {
+      this.keep(request, known);
+      assets.later(() => answerDone(callback, known));
+      return;
+    }
+    const fail = (error: string): void => {
+      LogMgr.getInstance().error(`loadres error path:${path}  error:${error}`);
+      answerFail(callback, error);
+    };
+    const use = (loaded: Bundle): void =>
+      this.cacheOf(loaded).load(path, type, (error, asset) => {
+        if (!asset) {
+          fail(String(error));
+          return;
+        }
+        this.keep(request, asset);
+        answerDone(callback, asset);
+      });
+    // One frame of waiting is enough for a bundle that is there.
+    const loaded = this.getBundle(bundle);
+    if (loaded) use(loaded);
+    else this.loadBundle(bundle, { fail, done: use });
+  }
+
+  /** Takes the load's reference. */
+  private keep<T extends Asset>({ bundle, path, type, ...request }: LoadRequest<T>, asset: T): void {
+    const cache = ResCacheMgr.getInstance();
+    const { autoRelese, saveKey, cacheTme = cache.assetsLifeTime } = request;
+    const record = new ResCache(bundle, path, TimeUtils.GetTimeBySecond() + IN_USE, cacheTme, type);
+    record.asset = asset.addRef();
+    record.held = 1;
+    cache.addAssets(record, autoRelese);
+    if (saveKey) cache.addAssetKeyToMap(saveKey, bundle, path, type);
+  }
+
+  private cacheOf(bundle: Bundle): BundleCache {
+    const cache = this.bundleCaches.get(bundle) ?? new BundleCache(bundle);
+    this.bundleCaches.set(bundle, cache);
+    return cache;
   }
 }

@@ -48,9 +48,13 @@ export class TweenMgr extends OVCMSingleBase {
     });
   }
 
+  getTween(node: Node): Tween | null {
+    return this.twenMap.get(node)?.tween ?? null;
+  }
+
   /** The node keeps the scale and place that it has now. */
   stopTween(node: Node): void {
-    this.twenMap.get(node)?.tween.stop();
+    this.getTween(node)?.stop();
     this.twenMap.delete(node);
   }
 

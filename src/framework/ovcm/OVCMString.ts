@@ -20,6 +20,29 @@ export class OVCMString {
     }
     return text.replace(/^一十/, '十');
   }
+
+  /** The elements in order without repeats, as one text. */
+  static dropRepeat(value: string | readonly unknown[]): string {
+    return [...new Set([...value].map(String))].join('');
+  }
+
+  static strToObject(text: string): unknown {
+    return JSON.parse(text);
+  }
+
+  static objToStr(value: unknown): string {
+    return JSON.stringify(value);
+  }
+
+  /** Splits at placeholders such as +{0}, which stay as pieces of their own. */
+  static splitWithMatch(text: string): string[] {
+    return text.split(/(\+?-?\{\d\})/).filter((piece) => piece !== '');
+  }
+
+  /** True if the text holds Chinese characters and full-width signs only. */
+  static isChinese(text: string): boolean {
+    return /^[\u4E00-\u9FA5\u3000-\u303F\uFE30-\uFFA0]+$/.test(text);
+  }
 }
 
 function fourDigits(value: number): string {

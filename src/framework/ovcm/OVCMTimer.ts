@@ -1,4 +1,5 @@
 import { engine } from '@/engine';
+import { LogMgr } from '../manager/LogMgr';
 import { OVCMSingleBase } from './OVCMSingleBase';
 
 type TimerCallback = (data?: unknown) => void;
@@ -38,6 +39,10 @@ export class OVCMTimer extends OVCMSingleBase {
 
   remove(tag: string, target: object | null, cb: TimerCallback): void {
     this.removeWhere(tag, (record) => record.target === target && record.cb === cb);
+  }
+
+  logTimerMap(): void {
+    LogMgr.getInstance().info('OVCMTimer', this._timerMap);
   }
 
   private removeWhere(tag: string, matches: (record: TimerRecord) => boolean): void {

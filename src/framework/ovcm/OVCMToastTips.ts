@@ -42,6 +42,9 @@ export class OVCMToastTips extends OVCMSingleBase {
     return OVCMToastTips.getInstance();
   }
 
+  /** Whoever calls `inst` has done everything already. */
+  init(): void {}
+
   setTipPrefab(prefab: Prefab): void {
     this.tipPrefab = prefab;
   }

@@ -9,6 +9,11 @@ export class TimeUtils {
     return Math.floor(engine.now() / 1000);
   }
 
+  /** Today's local midnight in milliseconds since the epoch. */
+  static dayStart(): number {
+    return new Date(engine.now()).setHours(0, 0, 0, 0);
+  }
+
   /** Number of the local calendar day, also right across changes of the clock. Two numbers differ by whole days. */
   static dayNumber(ms = engine.now()): number {
     const date = new Date(ms);

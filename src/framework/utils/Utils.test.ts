@@ -43,6 +43,13 @@ describe('numberFomat', () => {
   });
 });
 
+it.each([
+  ['http://a/b?x=1&y&x=2=3?z=4', { x: '2', y: undefined }],
+  ['http://a/b', {}],
+])('reads the parameters of %s', (address, parameters) => {
+  expect(Utils.getWebUrlParams(address)).toEqual(parameters);
+});
+
 it('fills placeholders', () => {
   expect(Utils.StringFormat('{0}张{1}级卡牌', 3, '五')).toBe('3张五级卡牌');
   expect(Utils.StringFormat('{1}{1} {2}', 1, '$&')).toBe('$&$& {2}');

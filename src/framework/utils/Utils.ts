@@ -66,7 +66,7 @@ export class Utils {
 
   /** Appends `count` different whole numbers from 0 to range - 1 in random order; all of them if there are fewer. */
   static randomDiffIndex(count: number, range: number, out: number[]): void {
-    const left = Array.from({ length: range }, (_, i) => i);
+    const left = Utils.getRange(0, range - 1);
     for (let i = 0; i < count && left.length; i++) out.push(...left.splice(Utils.randomRang(0, left.length), 1));
   }
 
@@ -78,5 +78,26 @@ export class Utils {
   /** Turns the aliases back into field names. */
   static restoreObjectKeys<T>(object: unknown, aliases: AliasMap): T {
     return renameKeys(object, Object.fromEntries(Object.entries(aliases).map(([name, alias]) => [alias, name]))) as T;
+  }
+
+  /** from, from + 1, …, to. */
+  static getRange(from: number, to: number): number[] {
+    return Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i);
+  }
+
+  /** True if the list holds the value; a number and its decimal text are equal. */
+  static checkExist(value: string | number, list: readonly (string | number)[]): boolean {
+    return list.some((entry) => String(entry) === String(value));
+  }
+
+  /** The parameters of an address, not decoded. */
+  static getWebUrlParams(address: string): Record<string, string | undefined> {
+    const query = address.split('?')[1];
+    if (!query) return {};
+    return Object.fromEntries(query.split('&').map((part) => part.split('=', 2)));
+  }
+
+  static mapToJson<V>(map: ReadonlyMap<string, V>): Record<string, V> {
+    return Object.fromEntries(map);
   }
 }

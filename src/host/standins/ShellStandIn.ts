@@ -70,6 +70,7 @@ export class ShellStandIn implements SdkManager {
   AdjustPurse(): void {}
   AdjustPurse2(): void {}
   onEventObject(): void {}
+  onEventObject2(): void {}
 
   private get say(): Say {
     return wordsIn(this.options.language?.() ?? '');

@@ -1,13 +1,12 @@
 import { engine } from '@/engine';
 import { LogMgr, services } from '@/framework';
 import { buildSettings } from '../buildSettings';
-import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { answerAtOnce, answerInChinese, type PlatformAdapter, silent } from '../PlatformAdapter';
 import { checkPayOrder } from './checkPayOrder';
 import { type PaidOrder, PaidOrders } from './PaidOrders';
 import { shell } from './SdkManager';
 import { VideoRequest } from './VideoRequest';
 
-const CODE = 'xx2';
 /** Milliseconds in which the shell has to say something about a video. */
 const VIDEO_PATIENCE = 6000;
 const REWARD_DELAY = 1000;
@@ -22,6 +21,7 @@ interface Purchase {
 
 /** The Android app around the game. It answers by calling this adapter, which is the global `AndroidManager`. */
 export class AndroidManager implements PlatformAdapter {
+  nativeCode = 'xx2';
   private video: VideoRequest | null = null;
   private watchdog = 0;
   /** False for a moment after each reward, since shells repeat that answer. */
@@ -48,6 +48,11 @@ export class AndroidManager implements PlatformAdapter {
   toAppStore = silent;
   openNotify = silent;
   shareImg = silent;
+  login = answerAtOnce;
+  pay = answerAtOnce;
+  share = answerAtOnce;
+  setLanguage = answerInChinese;
+  verifyKey = silent;
   hasVerify = (): boolean => true;
   canShare = (): boolean => false;
   getIsZhiTouUser = (): boolean => false;
@@ -59,8 +64,8 @@ export class AndroidManager implements PlatformAdapter {
   }
 
   getCode(cb?: (code: string) => void): string {
-    cb?.(CODE);
-    return CODE;
+    cb?.(this.nativeCode);
+    return this.nativeCode;
   }
 
   stopRecorderManager(_share: boolean, cb?: () => void): void {
@@ -82,6 +87,12 @@ export class AndroidManager implements PlatformAdapter {
   youmengTrack(event: string, group: string, value: string): void {
     LogMgr.getInstance().info(event, group, value);
     if (event && group && value) shell().onEventObject?.(event, group, value);
+  }
+
+  /** The same for the shell's second counter. */
+  youmengTrack2(event: string, group: string, value: string): void {
+    LogMgr.getInstance().info(event, group, value);
+    if (event && group && value) shell().onEventObject2?.(event, group, value);
   }
 
   // ------------------------------------------------------------------------------------------ videos

@@ -1,10 +1,13 @@
 import { LogMgr } from '@/framework';
-import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { answerAtOnce, answerInChinese, type PlatformAdapter, silent } from '../PlatformAdapter';
 
 /** No host at all: everything succeeds at once, purchases too. Never ship it. */
 export class EditorManager implements PlatformAdapter {
   /** Lets a development build read its tables from a server. */
   enableRemoteCfg = true;
+  /** The answers of the last purchase. */
+  PayCallBack?: () => void;
+  PayErrorCallBack?: () => void;
 
   initSdk = silent;
   showBanner = answerAtOnce;
@@ -26,6 +29,11 @@ export class EditorManager implements PlatformAdapter {
   toAppStore = silent;
   openNotify = silent;
   shareImg = silent;
+  login = answerAtOnce;
+  pay = answerAtOnce;
+  share = answerAtOnce;
+  setLanguage = answerInChinese;
+  verifyKey = silent;
   getCode = (): string => '';
   hasVerify = (): boolean => true;
   canShare = (): boolean => true;
@@ -36,7 +44,9 @@ export class EditorManager implements PlatformAdapter {
     ok();
   }
 
-  onPay(_productId: string, _count: number, _price: number, ok: () => void): void {
+  onPay(_productId: string, _count: number, _price: number, ok: () => void, fail: () => void): void {
+    this.PayCallBack = ok;
+    this.PayErrorCallBack = fail;
     ok();
   }
 

@@ -1,5 +1,6 @@
 import { CacheUtils, LogMgr } from '@/framework';
 import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { GameBox } from './GameBox';
 import { VideoRequest } from './VideoRequest';
 
 type Listener = (result?: { code?: number }) => void;
@@ -17,7 +18,7 @@ export interface BoxVideo {
 }
 
 export interface GameRecorder {
-  on(event: 'stop', listener: (result?: { videoID?: string }) => void): void;
+  on(event: 'start' | 'error' | 'stop', listener: (result?: { videoID?: string }) => void): void;
   off(event: 'stop', listener: (result?: { videoID?: string }) => void): void;
   start(): void;
   stop(): void;
@@ -36,7 +37,7 @@ const ANSWER_DELAY = 500;
 const VIDEO_ID = 'ovzmqvideoId';
 
 /** The Implode game box. */
-export class ImplodeManager implements PlatformAdapter {
+export class ImplodeManager extends GameBox implements PlatformAdapter {
   private rewardedVideoAd: BoxVideo | null = null;
   private recorder: GameRecorder | null = null;
 
@@ -55,6 +56,7 @@ export class ImplodeManager implements PlatformAdapter {
   resumeRecord = silent;
   toAppStore = silent;
   openNotify = silent;
+  gameVersion = (): string => '1.0.4';
   hasVerify = (): boolean => false;
   canShare = (): boolean => true;
 
@@ -102,6 +104,9 @@ export class ImplodeManager implements PlatformAdapter {
 
   recordVideo(): void {
     this.recorder = host.ks?.getGameRecorder() ?? null;
+    // Heard, and nothing more: a recording that fails has no clip when it stops.
+    this.recorder?.on('start', silent);
+    this.recorder?.on('error', silent);
     this.recorder?.start();
   }
 

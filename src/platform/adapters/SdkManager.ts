@@ -14,6 +14,7 @@ export interface SdkManager {
   /** The same for purchases that the shell began by itself. */
   AdjustPurse2(productId: string, price: number, info: string, token: string): void;
   onEventObject(event: string, group: string, value: string): void;
+  onEventObject2(event: string, group: string, value: string): void;
   /** Asks for a rating in the store. */
   score(): void;
   /** The device's country. */

@@ -1,8 +1,8 @@
-import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { answerAtOnce, answerInChinese, type PlatformAdapter, silent } from '../PlatformAdapter';
 
 /** The build for testers on a plain web page: videos succeed at once, nothing can be bought. */
 export class WebLinkManager implements PlatformAdapter {
-  initSdk = silent;
+  initSdk = (cb?: () => void): void => cb?.();
   showBanner = answerAtOnce;
   hideBanner = answerAtOnce;
   showInsertAd = answerAtOnce;
@@ -25,6 +25,11 @@ export class WebLinkManager implements PlatformAdapter {
   toAppStore = silent;
   openNotify = silent;
   shareImg = silent;
+  login = answerAtOnce;
+  pay = answerAtOnce;
+  share = answerAtOnce;
+  setLanguage = answerInChinese;
+  verifyKey = silent;
   getCode = (): string => '';
   hasVerify = (): boolean => true;
   canShare = (): boolean => false;

@@ -1,5 +1,6 @@
 import { LogMgr } from '@/framework';
 import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { GameBox } from './GameBox';
 import { VideoRequest } from './VideoRequest';
 
 /** The host's ad object. */
@@ -34,7 +35,7 @@ const NAMES: Record<Status, string> = {
 const metaAd = (): MetaH5Ad | undefined => (globalThis as { MetaH5Ad?: MetaH5Ad }).MetaH5Ad;
 
 /** The web build on the 233 host. */
-export class iOS233H5Manager implements PlatformAdapter {
+export class iOS233H5Manager extends GameBox implements PlatformAdapter {
   showBanner = silent;
   hideBanner = silent;
   showInsertAd = answerAtOnce;
@@ -46,6 +47,8 @@ export class iOS233H5Manager implements PlatformAdapter {
   youmengTrack = silent;
   toAppStore = silent;
   openNotify = silent;
+  share = answerAtOnce;
+  gameVersion = (): string => '1.0.3';
   hasVerify = (): boolean => false;
   canShare = (): boolean => false;
 

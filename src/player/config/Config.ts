@@ -1,4 +1,4 @@
-import { type AudioCnfTable, OrderLayer, type UICnfTable } from '@/framework';
+import { ABTestType, type AudioCnfTable, OrderLayer, type UICnfTable } from '@/framework';
 import { screen } from './screen';
 
 /** The main world's screens. */
@@ -163,10 +163,20 @@ export enum ByteAppName {
   novelapp = 'novelapp',
 }
 
+/** What a host passes when the game comes to the front. */
+export type OnShowOptions = Record<string, never>;
+
 export const GameConfig = {
   /** Prefix of every storage key but the goose world's. */
   AppCacheName: 'Ventrel:',
+  WebCacheName: 'Ventrel:',
   /** Between the items of a list in one table cell, and inside an item. */
   splitCount: ';',
   splitNum: ',',
+  /** Bundles to load at the start. */
+  PreBundle: [],
+  /** Each record decides for itself; so do the editions about their test groups. */
+  ecrypt: false,
+  abTestType: ABTestType.ABD_Test,
+  BlackView: true,
 } as const;

@@ -271,4 +271,6 @@ export const global = {
   isPayStore: false,
   /** The current video was paid with a ticket; it isn't reported. */
   isUesAdPost: false,
+  instantiate: 10,
+  Score: 1,
 };

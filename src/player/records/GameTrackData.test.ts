@@ -79,6 +79,20 @@ it('adds the bucket of watched videos everywhere but on Google Play', () => {
   expect(sent).toEqual(['video userA 1_2_0_wheel', 'video day_video_4 1_2_0_wheel']);
 });
 
+it.each([
+  [0, TrackId.dau, ['day_video_1']],
+  [3, TrackId.wheel, ['day_video_2']],
+  [4, TrackId.wheel, ['day_video_3']],
+  [51, TrackId.wheel, ['day_video_9']],
+  [51, TrackId.day_video_9, []],
+])('reports %s videos of the last day beside event %s as %s', async (videos, id, reports) => {
+  PlayerMgr.getInstance().getUserData().setTodayVideoNum(videos);
+  PlayerMgr.getInstance().getUserData().saveNow();
+  await start(BEFORE_MIDNIGHT + 86_400_000);
+  track.trackFrencyDayVideo(id);
+  expect(sent.map((line) => line.split('version_')[1])).toEqual(reports);
+});
+
 it('names the day of play', async () => {
   const days = [0, 6, 7, 14, 15, 40];
   const names: string[] = [];

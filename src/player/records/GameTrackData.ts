@@ -14,6 +14,10 @@ interface TrackState {
   listTime: Counters;
   abName?: string;
   dynamicAbName?: string;
+  /** Minutes of play. */
+  onLineTime?: number;
+  /** 1 when the player was in the host's store. */
+  appStore?: number;
   /** Marks of what was sent. */
   [mark: string]: unknown;
 }
@@ -58,6 +62,8 @@ export class GameTrackData extends BaseData<TrackState> {
   gameKey = `${GameConfig.AppCacheName}trackdata`;
   override protoId = 4;
   eventCF = EventCF;
+  /** Rewarded videos of the last day of play. */
+  lastDayVideoNum = 0;
   private abTestUser: string | null = null;
 
   createData(): TrackState {
@@ -188,6 +194,12 @@ export class GameTrackData extends BaseData<TrackState> {
     return id === undefined ? undefined : this.eventCF[id]?.eventValue;
   }
 
+  /** Reports how many videos the player watched on the last day of play, beside any event but such a report. */
+  trackFrencyDayVideo(id: TrackId): void {
+    const report = videoBucket(this.lastDayVideoNum);
+    if (report !== undefined && this.eventCF[id]?.eventKey !== this.eventCF[report].eventKey) this.youmengTrack(report);
+  }
+
   /** Names the day of play as the day events do: 1 to 7, then spans of days; nothing after day 30. */
   getCrunetDay(): string {
     const day = this.data.day ?? 1;
@@ -203,6 +215,14 @@ export class GameTrackData extends BaseData<TrackState> {
   }
 
   // ---------------------------------------------------------------------------------------------- counters
+
+  getOnLineTime(): number | undefined {
+    return this.data.onLineTime;
+  }
+
+  getToAppStore(): boolean {
+    return this.data.appStore === 1;
+  }
 
   getTimeByKey(key: string): number {
     return this.data.listTime[key] ?? 0;

@@ -1,6 +1,6 @@
 import { engine } from '@/engine';
-import { LogMgr, TimeUtils } from '@/framework';
 import { GameConfig } from '../config/Config';
+import { dayDiff } from './dayDiff';
 import { PlayerRecord } from './PlayerRecord';
 
 interface LoginInfo {
@@ -26,6 +26,7 @@ export class VentrelLoginData extends PlayerRecord<{ loginInfo: LoginInfo }> {
     interval: '7',
     loginInfo: '8',
   };
+  readonly dayDiff = dayDiff;
   private isCounted = false;
   private passedDays = 0;
 
@@ -79,13 +80,5 @@ export class VentrelLoginData extends PlayerRecord<{ loginInfo: LoginInfo }> {
 
   getLoginDay(): number {
     return this.data.loginInfo.loginDay;
-  }
-
-  /** Calendar days from one time to another; -1 when the clock was set back. */
-  dayDiff(from: number, to: number): number {
-    const days = TimeUtils.dayNumber(to) - TimeUtils.dayNumber(from);
-    if (days >= 0) return days;
-    LogMgr.getInstance().info('timer is error');
-    return -1;
   }
 }

@@ -1,6 +1,7 @@
 import { engine } from '@/engine';
 import { TimeUtils } from '@/framework';
 import { GameConfig } from '../config/Config';
+import { dayDiff } from './dayDiff';
 import { PlayerRecord } from './PlayerRecord';
 
 interface SignState {
@@ -24,6 +25,7 @@ export class VentrelSignData extends PlayerRecord<SignState> {
     isMoreGetOneDay: 'g',
     luckyNum: 'h',
   };
+  readonly dayDiff = dayDiff;
 
   createData(): SignState {
     return { sevenSignTime: 0, sevenSignDay: 0, isMoreGetOneDay: false, luckyNum: 0 };

@@ -1,4 +1,13 @@
-import { type Answer, answerDone, answerVia, LanguageMgr, ResourceMgr, SubPlayDataBaseManager } from '@/framework';
+import {
+  type Answer,
+  answerDone,
+  answerVia,
+  LanguageMgr,
+  type LanguageType,
+  ResourceMgr,
+  SubPlayDataBaseManager,
+  type TextCfg,
+} from '@/framework';
 import { EvoluParameter, type EvoluParamsType } from '../config/EvoluEnum';
 import type { enumVentrelGearParameterCfg, enumVentrelPointerCfg } from '../config/VentrelGameEnumData';
 import { numbersOf, upgradesOf, wavesOf } from './cells';
@@ -55,10 +64,29 @@ export abstract class WorldTables extends SubPlayDataBaseManager<Partial<Tables>
     return findRow(table, key, value) ?? null;
   }
 
+  // ---------------------------------------------------------------------------------------------- texts
+
+  getTextCfgs(): TextCfg {
+    return this.tables.TextCfg ?? {};
+  }
+
+  /** The row of a Chinese text. */
+  getText(text: string): TextCfg[string] | undefined {
+    return this.getTextCfgs()[text];
+  }
+
+  T(text: string, language: LanguageType): string {
+    return LanguageMgr.getInstance().translate(text, language);
+  }
+
   // ---------------------------------------------------------------------------------------------- units
 
   getSoldierCfgById(id: number): Rows.SoldierRow | undefined {
     return this.tables.SoldierCfg?.[id - 1];
+  }
+
+  getSoldierCfg(id: number): Rows.SoldierRow | null {
+    return this.getCfgByPrimaryKey(this.tables.SoldierCfg, id);
   }
 
   getEnemySoldierCfgById(id: number): Rows.EnemyRow | undefined {

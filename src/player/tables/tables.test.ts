@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { engine } from '@/engine';
-import { LanguageMgr, LanguageType, resetInstances } from '@/framework';
+import { LanguageType, resetInstances } from '@/framework';
 import { HeadlessHost, runHeadless } from '@/host/HeadlessHost';
 import { EvoluParameter, EvoluParamsType } from '../config/EvoluEnum';
 import { emVentrelGameDataKeys } from '../config/VentrelGameData';
@@ -94,7 +94,7 @@ it('reads waves, also one that comes at once', async () => {
 it('brings its texts to everybody, in Chinese where a language has none', async () => {
   await load({ TextCfg: { 开始: { en: 'Start', jp: '' } } });
   const { zh, en, jp } = LanguageType;
-  const texts = [zh, en, jp].map((language) => LanguageMgr.getInstance().translate('开始', language));
+  const texts = [zh, en, jp].map((language) => VentrelDataMgr.getInstance().T('开始', language));
   expect(texts).toEqual(['开始', 'Start', '开始']);
 });
 
@@ -109,7 +109,7 @@ it.runIf(isBuilt)('finds all it needs in the built tables', async () => {
   gears.loadCfg(() => tables.preload(() => tables.reloadConfig('B', () => (isReady = true))));
   for (let i = 0; i < 60 && !isReady; i++) await runHeadless(1 / 60);
   expect([isReady, engine.errors]).toEqual([true, []]);
-  expect(Object.keys(gears.getData())).toEqual([...emVentrelGameDataKeys]);
+  expect(Object.keys(gears.getData())).toEqual(Object.keys(emVentrelGameDataKeys));
   const missing = new Set<string>();
   const need = (row: unknown, name: string) => row ?? missing.add(name);
   for (const { line, MAXLevel, ages } of tables.getAgeLockSpend()) {

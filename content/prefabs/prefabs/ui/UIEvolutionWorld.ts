@@ -12,7 +12,7 @@ const item = (): NodeDesc =>
     { w: 694, h: 224 },
     part(Sprite, { frame: picture('1'), sizeMode: 'custom' }),
     node('seltag', { w: 720, h: 234, y: 2.5 }, part(Sprite, { frame: picture('here'), sizeMode: 'custom' })),
-    text({ name: 'name', size: 42, align: 'left', x: LEFT, y: 52, w: 320 }),
+    text({ name: 'name', size: 42, align: 'left', x: LEFT, y: 52, w: 280 }),
     text({ name: 'lbltime', size: 28, align: 'left', x: LEFT, y: 2, w: 250 }),
     text({ name: 'lblage', size: 28, align: 'left', x: LEFT, y: -38, w: 250 }),
     plate({ name: 'btnWorld', look: 'own', w: 172, x: 234, y: -40, key: '当前世界' }),

@@ -58,7 +58,7 @@ export default prefab(() =>
         {},
         bar({ w: 440, height: 34, colour: 'red', y: 30 }),
         text({ name: 'labBeaten', size: 25, y: 30, w: 420 }),
-        bubble({ name: 'advice', w: 330, h: 128, x: 176, y: 362, tail: -96, size: 25, textName: 'labAdvice' }),
+        bubble({ name: 'advice', w: 344, h: 128, x: 169, y: 362, tail: -132, size: 25, textName: 'labAdvice' }),
       ),
     ),
   ),

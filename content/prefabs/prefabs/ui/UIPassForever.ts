@@ -5,8 +5,8 @@ import { button, FACE, plate, popup, text } from '../../../interface/kit';
 import { greenTick, storePicture } from '../../parts/offers';
 
 const benefit = (y: number, key: string): NodeDesc[] => [
-  greenTick({ size: 56, x: -176, y }),
-  text({ name: 'benefit', key, size: 32, style: 'ink', align: 'left', x: -136, y, w: 340 }),
+  greenTick({ size: 56, x: -142, y }),
+  text({ name: 'benefit', key, size: 32, style: 'ink', align: 'left', x: -102, y, w: 340 }),
 ];
 
 export default prefab(() =>

@@ -1,10 +1,11 @@
-import { type Label, type Skeleton, SkeletonData } from '@/engine';
+import { type Label, type Skeleton, SkeletonData, tween } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { type BossRow, DailyDungeonsID, type DungeonRow } from '@/player';
 import type { DungeonWorld } from './DungeonWorld';
 
 type Figure = readonly [bundle: string, path: string];
 const ENEMY = 'enemy';
+const FADE = 0.2;
 
 /** Those who wait for the player in a level. */
 export class DungeonFoes extends BaseCtrl {
@@ -37,7 +38,7 @@ export class DungeonFoes extends BaseCtrl {
       place.data = data;
       place.skin = ENEMY;
       place.setAnimation(0, 'idle', true);
-      place.node.active = true;
+      tween(place.node).set({ active: true, opacity: 0 }).to(FADE, { opacity: 255 }).start();
     });
   }
 }

@@ -1,8 +1,8 @@
 import { EvoluParameter } from '@/player';
 import type { ResultWorld } from './ResultWorld';
 
-const RECRUIT = '金币够招募新兵了，去【士兵】看看！';
-const UPGRADE = '金币够升级士兵了，去【士兵】看看！';
+const RECRUIT = '金币够招募新兵了，\n去【士兵】看看！';
+const UPGRADE = '金币够升级士兵了，\n去【士兵】看看！';
 const SLOTS = Array.from({ length: EvoluParameter.SoldierType }, (_, i) => i + 1);
 
 /** What the player can do about a defeat: with the gold that it still brought, or with more skill. */

@@ -1,0 +1,2 @@
+/** Stands for the data of a game that keeps none. */
+export class GameData {}
