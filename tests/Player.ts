@@ -7,7 +7,7 @@ const SOLDIERS = 'ndGearAgeInfo';
 const EVOLVE = `${SOLDIERS}/ages/ndMid/btnEvo`;
 
 /** Whole frames per picture. */
-const SPEED = 30;
+const SPEED = 60;
 
 /**
  * Plays the way a newcomer does who doesn't think much: follows every hand, buys what can be paid, goes on, collects. It

@@ -5,7 +5,7 @@ const Bonus = { Attack: 1, Hp: 2, BaseHp: 3, CritRate: 6, CritDamage: 7, ResultG
 const Quality = { Legendary: 1, Epic: 2, Rare: 3, Common: 4 } as const;
 export const CARD_LEVELS = 10;
 /** A card's bonus at the top level is this many times its first. */
-const TOP = 4;
+const TOP = 2.5;
 
 type Card = [name: string, info: string, bonus: [kind: number, first: number][]];
 

@@ -48,7 +48,7 @@ export const prices = {
  * The last of six ages has to last for a hundred levels where a line has as many. So its soldiers and its base have more
  * levels than others, and for a while these grow dearer only as fast as new ages would.
  */
-export const longAge = { age: 6, levels: 76, cheapFrom: 8, cheapTo: 58, growth: 1.12 };
+export const longAge = { age: 6, levels: 76, cheapFrom: 4, cheapTo: 56, growth: 1.145 };
 /** Levels of soldiers and base: enough for the time that an age lasts, and more in the last one. */
 export const soldierLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 18 : 30);
 export const baseLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 18 : 21);
@@ -99,7 +99,7 @@ export function baseHp(age: number, level = 1): number {
 
 export const enemy = {
   /** How strong the enemies of level 1 are beside the own soldiers of age 1, level 1. */
-  start: 0.295,
+  start: 0.33,
   /** Growth per level while the player still gains ages … */
   growth: 1.14,
   /** … and after this level, when only upgrades and cards help. */
@@ -160,7 +160,8 @@ export const board = {
   sell: 0.5,
 };
 export const boardExp = (level: number) => round(board.levelExp * board.levelExpGrowth ** (level - 1));
-export const boardAutoExp = (level: number) => decimals(Math.max(board.autoExp, boardExp(level) / board.longestLevel), 1);
+export const boardAutoExp = (level: number) =>
+  decimals(Math.max(board.autoExp, boardExp(level) / board.longestLevel), 1);
 
 // ------------------------------------------------------------------------------------------------ diamonds
 

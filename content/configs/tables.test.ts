@@ -47,9 +47,11 @@ describe('pace', () => {
 });
 
 describe('soldiers and gears', () => {
-  it('sells a merged gear for less than the two that it is made of', () => {
+  it('sells a ready gear dearer than the two that it can be made of, and is no profit to resell', () => {
     for (const { ID, Price, CRB } of gearCfg) {
-      if (CRB) expect(gearCfg.find((row) => row.ID === CRB)!.Price, `gear ${ID}`).toBeLessThan(2 * Price);
+      const merged = gearCfg.find((row) => row.ID === CRB);
+      if (merged) expect(merged.Price, `gear ${ID}`).toBeGreaterThan(2 * Price);
+      if (merged) expect(merged.SellPrice, `gear ${ID}`).toBeLessThan(2 * Price);
     }
   });
 

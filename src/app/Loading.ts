@@ -33,6 +33,8 @@ import { wantedLanguage } from './language';
 import type { RetryOffer } from './RetryOffer';
 import { loadWorld, WorldId } from './worlds';
 
+const FIGURES = ['foult', EvoluBundelName.EvoluTroopAni, EvoluBundelName.EvoluTroopAni1];
+const BUNDLES = [...FIGURES, EvoluBundelName.EvoluMap, 'configs', 'prefabs'];
 /** Whoever waits longer than this for one step hears about it; the step goes on meanwhile. */
 const LONG = 20_000;
 /** Set when the language of the first start was chosen; the language itself stands in the player's record. */
@@ -87,6 +89,8 @@ export class Loading extends Component {
     AudioMgr.getInstance().init(AudioCF);
     AudioMgr.getInstance().setButtonNomalAudio(AudioId.click);
     EventMgr.getInstance().on(BaseEventName.Loading, this, this.setProcessLoad);
+    // Their lists come while the server is asked; whichever fails is asked for again by its step.
+    for (const name of BUNDLES) assets.loadBundle(name, () => {});
     SdkMgr.getInstance().requestCheckVersion(() => this.setProcessLoad(LoadingProcess.StartLoading));
   }
 
@@ -155,8 +159,7 @@ export class Loading extends Component {
     PlayerMgr.getInstance().getTrackData().youmengTrack(TrackId.dau);
     this.chooseLanguage();
     this.initLogo();
-    const { EvoluTroopAni, EvoluTroopAni1 } = EvoluBundelName;
-    this.work(['foult', EvoluTroopAni, EvoluTroopAni1].map(bundle), () => this.setProcessLoad(LoadingProcess.OtherCfg));
+    this.work(FIGURES.map(bundle), () => this.setProcessLoad(LoadingProcess.OtherCfg));
   }
 
   private loadMap(): void {

@@ -166,7 +166,8 @@ function listen(node: Node): () => boolean {
   };
 }
 
-function point(type: string, { x, y }: Point): void {
+/** A pointer event on whatever lies there. */
+export function point(type: string, { x, y }: Point): void {
   const options = { clientX: x, clientY: y, pointerId: POINTER, pointerType: 'touch', isPrimary: true };
   const event = new PointerEvent(type, { ...options, bubbles: true, cancelable: true });
   document.elementFromPoint(x, y)?.dispatchEvent(event);

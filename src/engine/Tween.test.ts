@@ -116,6 +116,14 @@ test('stopping: one tween, all of a target, or from inside; a stopped one starts
   expect(node.x).toBe(100);
 });
 
+test('what a chain sets first is seen in the same frame, everything else begins with the next', () => {
+  const node = new Node();
+  tween(node).set({ x: 5 }).set({ y: 1 }).to(FRAME, { x: 8 }).set({ y: 2 }).start();
+  expect([node.x, node.y]).toEqual([5, 1]);
+  steps(1);
+  expect([node.x, node.y]).toEqual([8, 2]);
+});
+
 test('colours blend by channel, opacity is clamped, other numbers may overshoot', () => {
   const node = new Node();
   const seen: number[] = [];

@@ -115,6 +115,17 @@ class Call implements Step {
   }
 }
 
+class Assign implements Step {
+  constructor(private readonly values: object) {}
+
+  reset(): void {}
+
+  tick(target: object, dt: number): number {
+    Object.assign(target, this.values);
+    return dt;
+  }
+}
+
 class Parallel implements Step {
   private readonly left: number[];
   constructor(private readonly branches: Chain[]) {
@@ -176,6 +187,11 @@ export class Chain implements Step {
     for (const step of this.steps) step.reset();
   }
 
+  /** No picture may show the values from before those that the chain begins with. */
+  protected assignFirst(target: object): void {
+    for (; this.steps[this.index] instanceof Assign; this.index++) this.steps[this.index].tick(target, 0);
+  }
+
   tick(target: object, dt: number): number {
     const subject = this.target ?? target;
     let left = dt;
@@ -203,7 +219,7 @@ export class Tween<T extends object = Node> extends Chain {
   }
 
   set(values: Partial<T>): this {
-    return this.call((target) => Object.assign(target, values));
+    return this.add(new Assign(values));
   }
 
   delay(seconds: number): this {
@@ -231,10 +247,11 @@ export class Tween<T extends object = Node> extends Chain {
     return this.repeat(Number.POSITIVE_INFINITY, round);
   }
 
-  /** Runs from the first step, also if it ran before. */
+  /** Runs from the first step, also if it ran before. What it sets first it sets at once. */
   start(): this {
     this.stop();
     this.reset();
+    if (this.target && !isDestroyed(this.target)) this.assignFirst(this.target);
     tweens.add(this, this.target ?? this);
     return this;
   }

@@ -34,7 +34,11 @@ describe('buying', () => {
     const speed = () => game.ventrelGrid.ndGears.getComponentsInChildren(VentrelGearRole)[0].lblSpeed.text;
     const before = Number(speed());
     await drag(AT.slot(2), AT.cell(3));
-    expect([idAt(3), meat(), Number(speed())]).toEqual([POWER, 5, expect.closeTo(before * 1.3, 0)]);
+    expect([idAt(3), meat(), Number(speed())]).toEqual([
+      POWER,
+      5,
+      expect.closeTo(before * (1 + gearAt(3)!.strength), 0),
+    ]);
   });
 
   it.each([

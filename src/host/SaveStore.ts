@@ -209,25 +209,23 @@ export class SaveStore {
 
   /** False, and nothing is written, when the database holds a better save. */
   private writeDatabase(database: IDBDatabase, keys: Iterable<string>): Promise<boolean> {
-    // What changes from now on belongs to the next write, together with everything that changes with it.
-    const texts = Array.from(keys, (key) => [key, this.texts.get(key)] as const);
-    const isWhole = !this.isComplete;
     return inTime((resolve, reject) => {
       const transaction = database.transaction(STORE, 'readwrite', { durability: 'strict' });
       const store = transaction.objectStore(STORE);
       const found = store.get(REVISION);
+      const revision = ++this.revision;
       found.onsuccess = () => {
-        if (found.result > this.revision) {
-          resolve(false);
-          return;
-        }
-        if (isWhole) store.clear();
-        for (const [key, text] of texts) {
-          if (text === undefined) store.delete(key);
-          else store.put(text, key);
-        }
-        store.put(++this.revision, REVISION);
+        if (!(found.result >= revision)) return;
+        resolve(false);
+        transaction.abort();
       };
+      if (!this.isComplete) store.clear();
+      for (const key of keys) {
+        const text = this.texts.get(key);
+        if (text === undefined) store.delete(key);
+        else store.put(text, key);
+      }
+      store.put(revision, REVISION);
       transaction.oncomplete = () => resolve(true);
       transaction.onabort = () => reject(transaction.error ?? new Error('the save was not written'));
     });

@@ -8,6 +8,7 @@ const SOLDIER = 'ndGearAgeInfo/roles/RoleItem/ndFlag';
 const AGE = 'ndGearAgeInfo/ages/ndLeft';
 const DUNGEONS = 'ndDungeonsNew/item1';
 
+const sum: Record<string, number> = {}; const steps: string[] = []; for (const m of ['begin','reload','goOn','tap','fight','spend','evolve','lookUp','amount','level'] as const) { const f = (Player.prototype as any)[m]; (Player.prototype as any)[m] = async function (...a: any[]) { const t = performance.now(); const r = await f.apply(this, a); const d = performance.now() - t; sum[m] = (sum[m] ?? 0) + d; steps.push(`${m} ${a} ${Math.round(d)}`); return r; }; }
 test('a newcomer plays the first ten minutes, with a reload in the middle of everything', async () => {
   const page = await openGame();
   onTestFailed(async () => void (await page.screenshot({ path: '/tmp/player/shots/fail.png' }), console.log(await page.evaluate(() => [window.game.screens(), window.game.errors()]))));
@@ -59,5 +60,6 @@ test('a newcomer plays the first ten minutes, with a reload in the middle of eve
   expect(await player.text('EvoluGameCtrl/ndPreDown/btnStart')).toBe('开始战斗');
 
   await player.expectNoErrors();
+  console.log(sum, steps.join('\n'));
   await page.context().close();
 }, 300_000);

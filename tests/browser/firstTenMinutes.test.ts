@@ -9,7 +9,7 @@ const AGE = 'ndGearAgeInfo/ages/ndLeft';
 const DUNGEONS = 'ndDungeonsNew/item1';
 
 test('a newcomer plays the first ten minutes, with a reload in the middle of everything', async () => {
-  const page = await openGame();
+  const page = await openGame({}, { width: 270, height: 480 });
   const player = new Player(page);
   await player.begin(1);
 

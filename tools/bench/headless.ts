@@ -1,12 +1,28 @@
 import { assets, type Bundle, engine, SkeletonData, SpriteFrame } from '@/engine';
-import { HeadlessHost, settled } from '@/host/HeadlessHost';
+import { resetInstances } from '@/framework';
+import { HeadlessHost, runHeadless, settled } from '@/host/HeadlessHost';
+import { DataMgr, VentrelDataMgr } from '@/player';
+import { battleSpeed } from '@/worlds/main/testing/battleSpeed';
 import { addWalker, FIGURES, load } from './crowd';
-import type { Measure } from './main';
+import { type Measure, median } from './Measure';
+import { processorTime } from './processor';
 
 const SECONDS = 120;
+const LOADS = 7;
 
-/** The crowd without anybody looking: how battles run in tests and simulations. */
-export async function measureHeadless(): Promise<Measure> {
+/** What runs without anybody looking: battles of tests and simulations, and the tables. */
+export async function measureHeadless(): Promise<Measure[]> {
+  const speed = { unit: '× real time', min: true };
+  return [
+    { name: `${FIGURES} figures without a renderer`, value: await crowdSpeed(), limit: 100, ...speed },
+    { name: 'a battle on level 20, 20 against 20', value: await battleSpeed(20, 20), limit: 200, ...speed },
+    { name: 'a battle of 100 soldiers against 60 enemies', value: await battleSpeed(100, 60), limit: 100, ...speed },
+    { name: 'all tables parsed, merged and sorted', value: await tableTime(), unit: 'ms', limit: 50 },
+  ];
+}
+
+async function crowdSpeed(): Promise<number> {
+  engine.reset();
   engine.start(new HeadlessHost());
   const waiting = setInterval(() => engine.step(1 / 60), 1);
   const kit = await load<Bundle>((done) => assets.loadBundle('interface', done));
@@ -20,8 +36,21 @@ export async function measureHeadless(): Promise<Measure> {
     for (let i = 0; i < seconds * 60; i++) engine.step(1 / 60);
   };
   play(20);
-  const start = performance.now();
-  play(SECONDS);
-  const value = (SECONDS * 1000) / (performance.now() - start);
-  return { name: 'the same crowd without a renderer', value, unit: '× real time', limit: 100, min: true };
+  return (SECONDS * 1000) / (await processorTime(() => play(SECONDS)));
+}
+
+async function tableTime(): Promise<number> {
+  const times: number[] = [];
+  for (let i = 0; i < LOADS; i++) {
+    engine.reset();
+    resetInstances();
+    engine.start(new HeadlessHost());
+    let isReady = false;
+    const loadAll = async (): Promise<void> => {
+      VentrelDataMgr.getInstance().loadCfg(() => DataMgr.getInstance().preload(() => (isReady = true)));
+      while (!isReady) await runHeadless(1 / 60);
+    };
+    times.push(await processorTime(loadAll));
+  }
+  return median(times);
 }

@@ -1,37 +1,43 @@
 import { parseArgs } from 'node:util';
 import { buildContent } from '../build/build';
-import { measureCrowd } from './browser';
-import { measureDownload } from './download';
+import { measureBattle } from './battle';
+import { measureCrowd } from './drawing';
+import { measureFramework } from './framework';
 import { measureHeadless } from './headless';
+import { isMissed, line, type Measure } from './Measure';
+import { measurePlay } from './play';
+import { measureRelease } from './release';
 
-export interface Measure {
-  name: string;
-  value: number;
-  unit: string;
-  /** The value may be at most this, or with `min` at least. */
-  limit?: number;
-  min?: boolean;
+export type { Measure } from './Measure';
+
+/** In the order in which they run: each begins with a quiet machine, as far as this program is concerned. */
+const GROUPS: Record<string, () => Promise<Measure[]>> = {
+  framework: measureFramework,
+  headless: measureHeadless,
+  play: measurePlay,
+  drawing: measureCrowd,
+  battle: measureBattle,
+  release: measureRelease,
+};
+
+/** Measures what the game promises about speed, size and memory, all in one run; names of groups choose among them. */
+const { values, positionals } = parseArgs({
+  options: { json: { type: 'boolean', default: false } },
+  allowPositionals: true,
+});
+const unknown = positionals.filter((name) => !GROUPS[name]);
+if (unknown.length) {
+  console.error(`there is no "${unknown.join('", "')}", only ${Object.keys(GROUPS).join(', ')}`);
+  process.exit(2);
 }
-
-/** Measures what the game promises about speed, size and memory, all in one run. */
-const { values } = parseArgs({ options: { json: { type: 'boolean', default: false } } });
 
 await buildContent();
-const measures = [...(await measureCrowd()), await measureHeadless(), await measureDownload()];
-const failed = measures.filter(({ value, limit, min }) => limit !== undefined && (min ? value < limit : value > limit));
-
+const measures: Measure[] = [];
+for (const [name, run] of Object.entries(GROUPS)) {
+  if (positionals.length && !positionals.includes(name)) continue;
+  const found = await run();
+  if (!values.json) console.log(found.map(line).join('\n'));
+  measures.push(...found);
+}
 if (values.json) console.log(JSON.stringify(measures, null, 2));
-else {
-  for (const measure of measures) {
-    const { name, value, unit, limit, min } = measure;
-    const bound = limit === undefined ? '' : `${min ? 'at least' : 'at most'} ${round(limit)}`;
-    console.log(
-      `${failed.includes(measure) ? 'FAILED' : '      '} ${name.padEnd(62)} ${round(value).padStart(9)} ${unit.padEnd(6)} ${bound}`,
-    );
-  }
-}
-process.exit(failed.length ? 1 : 0);
-
-function round(value: number): string {
-  return value.toFixed(value < 10 ? 2 : value < 100 ? 1 : 0);
-}
+process.exit(measures.some(isMissed) ? 1 : 0);

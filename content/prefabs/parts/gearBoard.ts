@@ -203,6 +203,20 @@ const offer = (slot: number): NodeDesc =>
     ),
   );
 
+/** Printed on the parchment: seen where a lesson has taken the buttons away. */
+const print = (): NodeDesc[] =>
+  Array.from({ length: 7 }, (_, i) =>
+    picture('gear/wood-thickness', {
+      name: 'print',
+      w: 92,
+      h: 92,
+      x: (i - 3) * 76,
+      y: -459,
+      angle: (i % 2) * 22.5,
+      opacity: 30,
+    }),
+  );
+
 /** The shop's panel. It keeps touches from nothing: drags begin in it. Pause and speed-up are drawn over its foot. */
 export function gearShop(parent: string, classes = MAIN): NodeDesc {
   const path = inside(parent);
@@ -216,6 +230,7 @@ export function gearShop(parent: string, classes = MAIN): NodeDesc {
     // Seen on tall phones only, where pause and speed-up stand in it.
     stretched('tabs/cell', { name: 'tray', w: 690, h: bottom * -1 - 674, y: (bottom - 674) / 2 }),
     ribbon({ w: 330, y: -35, key: '齿轮商店' }),
+    print(),
     box('gears', {}, [1, 2, 3].map(offer)),
     priceButton(
       { name: 'btnRefresh', currency: 'meat', colour: 'blue', w: 186, x: -243, y: -459 },

@@ -80,7 +80,7 @@ it('writes many changes together, and purchases at once', async () => {
     purse.saveData();
     await runHeadless(1 / 60);
   }
-  expect(writes).toBeLessThanOrEqual(4);
+  expect(writes).toBeLessThanOrEqual(5);
   purse.data.gold = 99;
   purse.saveNow();
   expect(JSON.parse(storage.get(KEY)!).a).toBe(99);

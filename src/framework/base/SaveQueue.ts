@@ -8,7 +8,7 @@ import { FrameworkText } from '../texts';
 import type { BaseData } from './BaseData';
 
 /** Records change many times per second in a battle; turning one into text each time would cost too much. */
-const WRITE_AFTER = 250;
+const BETWEEN_WRITES = 250;
 const RETRY_AFTER = 5000;
 
 /** Writes changed records a moment later, all together, and at once when the player would mind losing the change. */
@@ -16,6 +16,7 @@ export class SaveQueue extends OVCMSingleBase {
   private readonly records = new Map<string, BaseData<object>[]>();
   private readonly changed = new Set<BaseData<object>>();
   private timer = 0;
+  private written = 0;
   private told = false;
 
   constructor() {
@@ -41,7 +42,9 @@ export class SaveQueue extends OVCMSingleBase {
 
   add(record: BaseData<object>): void {
     this.changed.add(record);
-    this.timer ||= engine.host.setTimeout(() => this.write(false), WRITE_AFTER);
+    // After a quiet moment a change is written at once; the clock may have been set back since.
+    const wait = Math.min(Math.max(0, this.written + BETWEEN_WRITES - engine.now()), BETWEEN_WRITES);
+    this.timer ||= engine.host.setTimeout(() => this.write(false), wait);
   }
 
   /** Everything that waits is written now, down to the disk, and so are copies that lag behind. */
@@ -53,6 +56,7 @@ export class SaveQueue extends OVCMSingleBase {
   private write(isUrgent: boolean): void {
     engine.host.clearTimeout(this.timer);
     this.timer = 0;
+    this.written = engine.now();
     const records = [...this.changed];
     this.changed.clear();
     for (const record of records) {

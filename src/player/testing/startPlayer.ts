@@ -20,7 +20,11 @@ async function tablesOf(tables?: Partial<Tables>): Promise<MemoryContent> {
     return { ventlrecfgsGoogle: bundle({ GameJsonCfg: { ...tables } }), configs: bundle({ GameJsonCfg: {} }) };
   }
   const { gearSet, mainSet } = await import('@content/configs/sets');
-  return { ventlrecfgsGoogle: bundle({ GameJsonCfg: gearSet(true) }), configs: bundle({ GameJsonCfg: mainSet() }) };
+  const gears = gearSet(true);
+  return {
+    ventlrecfgsGoogle: bundle({ GameJsonCfg: gears }),
+    configs: bundle({ GameJsonCfg: mainSet(), SubGameJsonCfg: { SubGameCfg: gears.SubGameCfg } }),
+  };
 }
 
 /**

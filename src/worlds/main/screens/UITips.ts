@@ -12,7 +12,7 @@ export class UITips extends BaseUI {
   tipsNode!: Node;
   tips!: Label;
   str = '';
-  private tweenAction!: Tween;
+  private tweenAction: Tween | null = null;
 
   override init(text = ''): void {
     super.init();
@@ -21,7 +21,8 @@ export class UITips extends BaseUI {
 
   override refreshUI(_uid: UIID, _fromId: UIID, _opened: Answer<Node> | null, text = ''): void {
     this.str = this.T(text);
-    this.show();
+    // A second tip may come while the first is still on its way.
+    if (this.tweenAction) this.show();
   }
 
   override onLoad(): void {
@@ -38,9 +39,8 @@ export class UITips extends BaseUI {
   }
 
   private show(): void {
-    this.tweenAction.stop();
     this.write();
-    this.tweenAction.start();
+    this.tweenAction?.start();
   }
 
   private write(): void {

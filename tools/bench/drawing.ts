@@ -1,14 +1,10 @@
 import type { CDPSession, Page } from 'playwright-core';
-import { createServer } from 'vite';
-import { launchBrowser } from '../browser';
-import { HOME } from '../build/files';
-import type { Measure } from './main';
-import type { Growth, Timing } from './page';
+import type { Growth, Timing } from './crowdPage';
+import { openPage } from './devPage';
+import type { Measure } from './Measure';
 
 const FRAMES = 600;
 const FEW_FRAMES = 200;
-/** Drawing in software takes time from the script; it is measured on a small window. */
-const WINDOW = { width: 180, height: 320 };
 
 declare global {
   interface Window {
@@ -20,13 +16,8 @@ declare global {
 
 /** A crowd of figures, in turns with bare PixiJS moving the same pictures. */
 export async function measureCrowd(): Promise<Measure[]> {
-  const server = await createServer({ root: HOME, logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
-  await server.listen();
-  const browser = await launchBrowser();
+  const { page, close } = await openPage('crowd.html', () => !!window.measure);
   try {
-    const page = await browser.newPage({ viewport: WINDOW });
-    await page.goto(new URL('tools/bench/page.html', server.resolvedUrls!.local[0]).href);
-    await page.waitForFunction(() => window.measure);
     const session = await page.context().newCDPSession(page);
     const drawn = await page.evaluate((frames) => window.measure(frames), FEW_FRAMES);
     await page.evaluate(() => window.muteBare());
@@ -36,8 +27,7 @@ export async function measureCrowd(): Promise<Measure[]> {
     await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
     return [...timings(drawn, normal, slow), ...(await growth(page, session))];
   } finally {
-    await browser.close();
-    await server.close();
+    await close();
   }
 }
 
