@@ -17,13 +17,15 @@ addEventListener('unhandledrejection', (event) => engine.log.error('uncaught:', 
 async function start(): Promise<void> {
   const host = new BrowserHost(page, 'content', prefabs);
   host.storage.onError = (error) => engine.log.error('the save:', error);
-  await ownSave(host);
 
-  // All of this is on its way while the renderer gets ready. Without a shell around it the game brings one along.
+  // All of this is on its way while the save is opened. Without a shell around it the game brings one along.
+  const owned = ownSave(host);
   const standIns = 'SdkManager' in window ? null : import('./host/standins');
   void prefabs.scenes?.Loading?.().catch(() => {});
   const drawing = PixiRenderer.create(host.window.canvas);
+  drawing.catch(() => {});
   host.fonts.onChange = (families) => void drawing.then((renderer) => renderer.useFonts(families));
+  await owned;
   await host.openStorage();
   host.useLanguage(startLanguage(host)).catch((error) => engine.log.error('the fonts:', error));
   const renderer = await drawing;
@@ -43,12 +45,17 @@ async function start(): Promise<void> {
 /** Of several open pages only one may write the save. */
 async function ownSave(host: BrowserHost): Promise<void> {
   const { save } = host;
+  const tell = (text: NoticeText, button: NoticeText): Promise<void> => {
+    const language = startLanguage(host);
+    host.useLanguage(language).catch(() => {});
+    return showNotice(page, text, button, language);
+  };
   host.onSaveLost = (why) => {
     engine.pause();
-    void showNotice(page, why, why === 'elsewhere' ? 'playHere' : 'goOn').then(() => location.reload());
+    void tell(why, why === 'elsewhere' ? 'playHere' : 'goOn').then(() => location.reload());
   };
   if (await save.take()) return;
-  await showNotice(page, 'elsewhere', 'playHere');
+  await tell('elsewhere', 'playHere');
   await save.takeOver();
 }
 

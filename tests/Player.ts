@@ -68,16 +68,21 @@ export class Player {
     return Number(/\d+/.exec(await this.text(`${BATTLE}/title/labName`))?.[0]);
   }
 
-  /** Does what the game asks for until `goal` can be seen, or nothing but the home screen is left. */
-  async goOn(goal = ''): Promise<void> {
-    await this.page.evaluate(play, { home: START, goal });
+  /** Does what the game asks for until something can be seen. */
+  async goOn(goal: string): Promise<void> {
+    await this.page.evaluate(play, { goal, quiet: 0 });
+  }
+
+  /** Goes on until the game leaves the player alone with the start button, or another place to be. */
+  async comeHome(place = START): Promise<void> {
+    await this.page.evaluate(play, { goal: place, quiet: 8 });
   }
 
   /** Plays the chosen level. Who loses buys something. */
   async fight(): Promise<void> {
     const level = await this.level();
     await this.tap(START);
-    await this.goOn();
+    await this.comeHome();
     if ((await this.level()) === level) await this.spend();
   }
 
@@ -110,8 +115,8 @@ export class Player {
   }
 }
 
-/** Runs in the page, so nothing outside of it can be used. */
-async function play({ home, goal }: { home: string; goal: string }): Promise<void> {
+/** Until `goal` was seen and nothing happened for so many pictures. Runs in the page, so nothing else can be used. */
+async function play({ goal, quiet }: { goal: string; quiet: number }): Promise<void> {
   const { game } = window;
   const shop = 'EvoluGameCtrl/gearShop';
   const answers = {
@@ -137,22 +142,21 @@ async function play({ home, goal }: { home: string; goal: string }): Promise<voi
       if (isOffered(slot)) return void (await game.drag(`${shop}/gears/gear${slot}/gear`, place));
   };
 
+  /** False when there is nothing to do. */
   const act = async (): Promise<boolean> => {
     const open = game.screens().filter((name) => !['UITouch', 'UITop', 'UIHome', 'UITips'].includes(name));
     const answer = Object.entries(answers).find(([name]) => open.includes(name))?.[1];
     if (answer) await game.tap(answer);
     else if (open.includes('UIVentrelGuide')) await followHand();
-    else if (open.length) return false;
     else if (sees(`${shop}/btnPlay`)) {
       const slot = [1, 2, 3].find(isOffered);
       await game.tap(slot ? `${shop}/gears/gear${slot}/buyinfo` : `${shop}/btnPlay`);
-    } else return sees(home);
-    return false;
+    } else return open.length > 0;
+    return true;
   };
 
-  // What follows a battle opens a moment later.
-  for (let calm = 0; calm < 8 && !(goal && sees(goal)); ) {
-    calm = (await act()) ? calm + 1 : 0;
+  for (let rest = quiet; rest > 0 || !sees(goal); ) {
+    rest = (await act()) || !sees(goal) ? quiet : rest - 1;
     await new Promise((resolve) => requestAnimationFrame(resolve));
   }
 }

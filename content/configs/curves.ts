@@ -19,7 +19,7 @@ export const gold = {
   /** Growth per level. The gold gear and the gold offer grow by the same 1.2 in code: leave it. */
   growth: 1.2,
   /** Shares of the first win. The rest is the level's reward, which is paid once. */
-  fromKills: 0.45,
+  fromKills: 0.5,
   fromBase: 0.15,
   /** Gold of one kill before the level's multiplier, by soldier type. */
   perKill: [1, 2, 4],
@@ -83,10 +83,12 @@ export const strength = {
   basePerLevel: 0.15,
 };
 export const isGun = (age: number, slot: number) => slot === 3 && strength.gunAges.includes(age);
-const soldierValue = (first: number, age: number, slot: number, level: number) =>
-  decimals(
-    first * (isGun(age, slot) ? strength.gun : 1) * strength.perAge ** (age - 1) * strength.perLevel ** (level - 1),
-  );
+/** Players read it, so it has no more decimals than say something. */
+function soldierValue(first: number, age: number, slot: number, level: number): number {
+  const gun = isGun(age, slot) ? strength.gun : 1;
+  const value = first * gun * strength.perAge ** (age - 1) * strength.perLevel ** (level - 1);
+  return decimals(value, value < 10 ? 2 : value < 100 ? 1 : 0);
+}
 export const soldierHp = (age: number, slot: number, level = 1) =>
   soldierValue(strength.hp[slot - 1]!, age, slot, level);
 export const soldierAttack = (age: number, slot: number, level = 1) =>
@@ -99,7 +101,7 @@ export function baseHp(age: number, level = 1): number {
 
 export const enemy = {
   /** How strong the enemies of level 1 are beside the own soldiers of age 1, level 1. */
-  start: 0.33,
+  start: 0.335,
   /** Growth per level while the player still gains ages … */
   growth: 1.14,
   /** … and after this level, when only upgrades and cards help. */

@@ -128,7 +128,7 @@ const FORCE = [0.88, 0.81, 1.8, 1.04, 1.38, 1.08, 0.82];
 /** The same for the ages: some strike much faster than others. */
 const AGE_FORCE: Record<number, number> = { 2: 1.12, 3: 0.94, 4: 1.14, 5: 0.94, 6: 1.24, 7: 0.95, 9: 0.94 };
 /** Up to here a player still learns. */
-const LEARNING = { first: 0.9, until: 9, force: 0.77 };
+const LEARNING = { first: 0.85, until: 9, force: 0.75 };
 
 function force(level: number): number {
   if (level <= FIRST.length) return LEARNING.first;

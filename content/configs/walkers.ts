@@ -20,15 +20,16 @@ export const TALK: [string, string, string][] = [
 const EDGE = 440;
 const PATHS = [-472, -493, -514];
 const SPEED = [52, 44, 36];
-/** All begin again after so many seconds, and each has a time of its own to speak. */
-const ROUND = 26;
-const SPEAKS_AT = [17.5, 11.5, 6];
+/** All begin again after so many seconds. Nobody overtakes another, and each has a time of his own to speak. */
+const ROUND = 28;
+const STARTS_AT = [1, 7, 4];
+const SPEAKS_AT = [8, 20, 13];
 const HEADS = [112, 112, 150];
 
 export const dynamicsCfg = TALK.flatMap((texts, i) =>
   texts.map((Text, slot) => {
     const MoveFace = slot === 1 ? -1 : 1;
-    const ResetTime = Math.round((2 * EDGE) / SPEED[slot]!);
+    const StartTime = STARTS_AT[slot]!;
     return {
       MyAge: i + 1,
       Soldier: soldierId(i + 1, slot + 1),
@@ -36,11 +37,11 @@ export const dynamicsCfg = TALK.flatMap((texts, i) =>
       YPos: PATHS[slot]!,
       MoveFace,
       MoveSpeed: SPEED[slot]!,
-      StartTime: ROUND - ResetTime,
-      ResetTime,
+      StartTime,
+      ResetTime: ROUND - StartTime,
       Text,
       TrxtPos: [20, HEADS[slot]!],
-      TrxtTime: SPEAKS_AT[slot]! - (ROUND - ResetTime),
+      TrxtTime: SPEAKS_AT[slot]! - StartTime,
       TrxtSuTime: 4,
     };
   }),

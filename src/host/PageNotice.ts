@@ -32,12 +32,25 @@ const TEXTS = {
 
 export type NoticeText = keyof typeof TEXTS;
 
+/** The page's gear, with a face. */
+const SPEAKER = `<svg viewBox="-66 -66 132 132" aria-hidden="true"><use href="#gear"/>
+<g stroke="#3a2618" stroke-width="3.5"><circle cx="-15" cy="-5" r="10.5" fill="#fff"/><circle cx="15" cy="-5" r="10.5" fill="#fff"/>
+<path d="M-12 14C-8 28 8 28 12 14Z" fill="#8d2f2a"/></g><circle cx="-13" cy="-3" r="5" fill="#3a2618"/><circle cx="17" cy="-3" r="5" fill="#3a2618"/></svg>`;
+
 /** Covers the window with a sentence and a button while the game itself can't speak; ends when the button is pressed. */
-export function showNotice(page: HTMLElement, text: NoticeText, button: NoticeText): Promise<void> {
+export function showNotice(
+  page: HTMLElement,
+  text: NoticeText,
+  button: NoticeText,
+  language: string = pageLanguage(),
+): Promise<void> {
+  const words = (one: NoticeText): string => TEXTS[one][language as keyof Words];
   return new Promise((resolve) => {
     const cover = document.createElement('div');
     cover.className = 'notice';
+    cover.style.fontFamily = `"Lilita One", "Noto ${language}", sans-serif`;
     const panel = cover.appendChild(document.createElement('div'));
+    panel.innerHTML = SPEAKER;
     panel.appendChild(document.createElement('p')).textContent = words(text);
     const press = panel.appendChild(document.createElement('button'));
     press.textContent = words(button);
@@ -48,8 +61,6 @@ export function showNotice(page: HTMLElement, text: NoticeText, button: NoticeTe
     page.append(cover);
   });
 }
-
-const words = (text: NoticeText): string => TEXTS[text][pageLanguage()];
 
 /** The browser's language, as one of those that the game speaks. */
 export function pageLanguage(tag = navigator.language): keyof Words {

@@ -41,7 +41,7 @@ test('a newcomer plays the first ten minutes, with a reload in the middle of eve
     await player.tap('UIDungeonSel/root/btnJoin');
     await player.goOn(PAUSE);
     if (seed === 5) await player.reload(seed);
-    else await player.goOn(`${DUNGEONS}/btn`);
+    else await player.comeHome(`${DUNGEONS}/btn`);
   }
   expect(await player.text(`${DUNGEONS}/Layout1/labNum`)).toMatch(/^0/);
   await player.tap('ndBottom/Toggle3');

@@ -11,10 +11,11 @@ import type { Measure } from './Measure';
 import { heap } from './processor';
 
 const LEVEL = 20;
-/** Until the pools have as many units of each kind as ever walk at the same time. */
-const WARM_UP = 60 * 60;
+const WARM_UP = 20 * 60;
 const TWO_HOURS = 2 * 60 * 60;
 const BATTLE = 60;
+/** On each side. */
+const UNITS = 20;
 const TABS = [HubTab.Soldiers, HubTab.Dungeons, HubTab.Worlds, HubTab.Home];
 const { UIVentrelSet, UIStore, UIPassForever, UISpeedUp, UIselectLang, UIGameResult: RESULT } = UIID;
 const SCREENS = [UIVentrelSet, UIselectLang, UIStore, UIPassForever, UISpeedUp, emVentrelUIID.UIMoreGame];
@@ -35,7 +36,7 @@ export async function measurePlay(): Promise<Measure[]> {
 }
 
 /** Ends at home, between two rounds. */
-export async function playFor(hub: TestHome, seconds: number): Promise<void> {
+async function playFor(hub: TestHome, seconds: number): Promise<void> {
   const end = engine.time + seconds;
   while (engine.time < end) {
     await lookAround(hub);
@@ -57,10 +58,10 @@ async function lookAround({ home }: TestHome): Promise<void> {
   }
 }
 
-async function fight({ home }: TestHome): Promise<void> {
+async function fight({ home, player }: TestHome): Promise<void> {
   EventMgr.getInstance().emit(EvoluEventName.GameStart);
   const ctrl = home.ndMain as EvoluGameCtrl;
-  const keep = crowdedBattle(ctrl, 20, 20);
+  const keep = crowdedBattle(ctrl, UNITS, UNITS);
   for (let second = 0; second < BATTLE; second++) {
     for (let frame = 0; frame < 59; frame++) {
       keep();
@@ -74,6 +75,8 @@ async function fight({ home }: TestHome): Promise<void> {
   await runHeadless(1);
   result()!.btnGet.emit('click');
   await until(() => !result() && !ctrl.gameData.isOpen);
+  // A new age would bring figures of its own.
+  Object.assign(player.getUserData().data, { level: LEVEL, levelMax: LEVEL });
   await runHeadless(2);
 }
 

@@ -134,8 +134,7 @@ export class Campaign {
   private fight(begin: Parameters<typeof playBattle>[1]): BattleRecord {
     const battle = playBattle(this.style, begin);
     this.pass(battle.time + this.style.pause);
-    user().addGoldNum(battle.gold);
-    user().addDiamondNum(battle.diamonds);
+    user().payOwed();
     while (player().getTask()?.stage === 1) player().getTaskReward();
     return battle;
   }
@@ -169,10 +168,7 @@ export class Campaign {
     const { win } = this.fight((one) =>
       dungeon === DailyDungeonsID.Boss ? one.initBossData(dungeon, id) : one.initDailyCounterpartData(dungeon, id),
     );
-    if (win) {
-      user().addDiamondNum(luck);
-      this.meet(`dungeon ${dungeon}, level ${id}`);
-    }
+    if (win) this.meet(`dungeon ${dungeon}, level ${id}`);
     this.story.dungeons.push({ dungeon, level: id, diamonds: win ? luck : 0 });
   }
 }

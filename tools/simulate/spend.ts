@@ -26,6 +26,9 @@ const LEVEL = 1;
 /** The base wins no battle. */
 const BASE = 2;
 
+/** Beside a new age that costs twice as much nobody buys a level. */
+const TOO_DEAR = 0.5;
+
 const user = () => PlayerMgr.getInstance().getUserData();
 
 function* wares(): Generator<Ware> {
@@ -38,10 +41,13 @@ function* wares(): Generator<Ware> {
   if (price !== undefined) yield { price, weight: BASE, buy: () => user().addBaseLevel() };
 }
 
-/** What a player does with the gold between two battles. The more defeats in a row, the less is saved for an age. */
+/**
+ * What a player does with the gold between two battles. The screen of a defeat says that stronger soldiers help: the more
+ * of them in a row, the more is bought and the less saved.
+ */
 export function spend(style: Style, losses: number): { taps: number; ages: number } {
   const done = { taps: 0, ages: 0 };
-  while (done.taps < style.taps) {
+  while (done.taps < style.taps + losses) {
     const next = agePrice(mainAges);
     const gold = user().getGoldNum();
     if (next !== undefined && next <= gold) {
@@ -51,7 +57,7 @@ export function spend(style: Style, losses: number): { taps: number; ages: numbe
       done.ages++;
       continue;
     }
-    const most = (next ?? Number.POSITIVE_INFINITY) * style.thrift * (1 + losses);
+    const most = (next ?? Number.POSITIVE_INFINITY) * Math.min(style.thrift * (1 + losses), TOO_DEAR);
     const payable = [...wares()].filter(({ price, weight }) => price <= gold && price * weight <= most);
     if (!payable.length) break;
     const { price, buy } = style.weighs || style.merges ? cheapest(payable) : any(payable);

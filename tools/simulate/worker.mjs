@@ -5,6 +5,7 @@ import { register } from 'tsx/esm/api';
 register();
 const jobs = {
   campaign: async (order) => new (await import('./Campaign.ts')).Campaign(order).play(),
+  soak: async (batch) => (await import('../soak/playBattles.ts')).playBattles(batch),
 };
 
 parentPort.on('message', async ({ job, args }) => {

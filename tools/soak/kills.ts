@@ -7,6 +7,7 @@ import { chromium, type Page } from 'playwright-core';
 import { seededRandom } from '@/engine/random';
 import type { GameUserData } from '@/player';
 import { findBrowser } from '../browser';
+import { openSite } from '../site';
 
 /** What one kill cost the player. */
 export interface Loss {
@@ -33,6 +34,8 @@ interface Progress {
   tickets: number;
 }
 
+/** Milliseconds of play that a player may lose. */
+export const LONGEST_LOSS = 1000;
 const USER = 'Ventrel:udata';
 /** Small, so that a slow machine has time for the game. */
 const SIZE = { width: 225, height: 400 };
@@ -63,6 +66,22 @@ const TARGETS = [
   ),
   ...['UITop/bar/ad', 'UIStore/root/rootAd/item1/btnGet', 'UIStore/root/BtnClose'],
 ];
+
+/** As often as somebody has time for; true when nobody lost anything. */
+export async function soakKills(kills: number, seed: number): Promise<boolean> {
+  const site = await openSite();
+  const onLoss = ({ changes, missing, tickets }: Loss): void =>
+    console.log(`${changes} changes, then ${missing} ms missing${tickets ? `, and ${tickets} TICKETS` : ''}`);
+  try {
+    const losses = await killInPlay(site.url, { kills, seed, longest: 8, onLoss });
+    const worst = Math.max(...losses.map(({ missing }) => missing));
+    const tickets = losses.reduce((sum, loss) => sum + loss.tickets, 0);
+    console.log(`${kills} kills: at most ${worst} ms of play and ${tickets} tickets are missing`);
+    return worst <= LONGEST_LOSS && tickets === 0;
+  } finally {
+    await site.close();
+  }
+}
 
 /**
  * Plays in a browser with a profile of its own, ends that browser at random moments as a power cut does, and compares

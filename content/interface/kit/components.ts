@@ -10,8 +10,10 @@ import {
   Slider,
   Sprite,
   type SpriteFrame,
+  stopTweens,
   Toggle,
   type TouchEvent,
+  tween,
   VirtualList,
 } from '@/engine';
 import { BaseButton, LanguageMgr } from '@/framework';
@@ -22,6 +24,24 @@ import { C, DISABLED } from '../draw/colours';
 const piece = (owner: Component, name: string): Node | null => owner.node.getChildByPath(name);
 const pieceOf = <T extends Component>(owner: Component, name: string, type: AnyClass<T>): T | null =>
   piece(owner, name)?.getComponent(type) ?? null;
+
+/** Arrives with a small hop, a moment after what it is fastened to. */
+export class Hop extends Component {
+  private rest: number | null = null;
+
+  override onEnable(): void {
+    const { node } = this;
+    this.rest ??= node.y;
+    const y = this.rest;
+    stopTweens(node);
+    tween(node)
+      .set({ y })
+      .delay(0.06)
+      .to(0.1, { y: y + 12 }, { easing: 'quadOut' })
+      .to(0.12, { y }, { easing: 'quadIn' })
+      .start();
+  }
+}
 
 /** Shows its progress with the child `bar`. */
 export class Bar extends ProgressBar {

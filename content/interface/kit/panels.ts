@@ -1,6 +1,7 @@
 import { BlockInput, type Item, type NodeDesc, node, part } from '@/engine';
 import { box, type Place, picture, stretched, type TextOptions, text } from './basics';
 import { closeButton } from './buttons';
+import { Hop } from './components';
 
 export interface RibbonOptions extends Place, Pick<TextOptions, 'text' | 'key' | 'size'> {
   /** Without the tails. */
@@ -20,6 +21,7 @@ export function ribbon(options: RibbonOptions, ...items: Item[]): NodeDesc {
     { name: 'ribbon', ...options, w: w + 2 * tail + 10, h: height + 34 },
     picture('ribbon/stitch', { w: stitches, h: 4, y: -height / 2 + 16, type: 'tiled' }),
     text({ name: textName, text: options.text, key: options.key, size, w: w - 50, y: 3 }),
+    part(Hop),
     items,
   );
 }

@@ -31,9 +31,9 @@ const entry = (name: string, door: string, title: string): NodeDesc =>
       amount({ name: 'reward', icon: 'gem', size: 28, style: 'light', names: { text: 'labReward' } }),
     ),
     inLine(
-      { name: 'Layout1', align: 'left', x: LEFT, y: -54, gap: 10 },
-      text({ key: '今日免费次数', size: 24 }),
-      text({ name: 'labNum', size: 26 }),
+      { name: 'Layout1', align: 'left', x: LEFT, y: -54, gap: 8 },
+      text({ key: '今日免费次数', size: 22 }),
+      text({ name: 'labNum', size: 24 }),
     ),
     button({ name: 'btn', w: 166, x: 240, y: -36, key: '挑战' }),
   );

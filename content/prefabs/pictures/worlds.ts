@@ -54,7 +54,7 @@ const block = (x: number, y: number, size: number, colour: string, turn: number,
 };
 
 const card = (quality: Parameters<typeof cardFrame>[0], x: number, y: number, turn: number) =>
-  group(x, y, cardFrame(quality), 0.86, turn);
+  group(x, y, cardFrame(quality), 0.76, turn);
 
 const around = (room: number) => roundRect(-W / 2 - room, -H / 2 - room, W + 2 * room, H + 9 + 2 * room, 30 + room);
 
@@ -63,20 +63,20 @@ export default {
   'world/2': place(
     '#c3b4ff',
     hill(40, '#ad9af5') +
-      block(70, 44, 92, C.gold, 0) +
-      block(162, 44, 88, C.own, 0, false) +
-      block(-22, 50, 84, C.foe, 0, false) +
-      block(114, -46, 88, C.green, -6) +
-      block(26, -44, 70, C.purple, 9, false) +
+      block(22, 44, 92, C.gold, 0) +
+      block(113, 46, 88, C.own, 0, false) +
+      block(-69, 50, 84, C.foe, 0, false) +
+      block(78, -46, 88, C.green, -6) +
+      block(-4, -34, 62, C.purple, 9, false) +
       hill(102, '#8a73e8'),
   ),
   'world/3': place(
     '#ffd6a0',
     hill(30, '#ffc27c') +
-      card('common', -30, 34, -19) +
-      card('rare', 38, 16, -6) +
-      card('epic', 108, 18, 7) +
-      card('legendary', 176, 38, 20),
+      card('common', -68, 46, -19) +
+      card('rare', -8, 30, -6) +
+      card('epic', 54, 31, 7) +
+      card('legendary', 114, 49, 20),
   ),
   'world/4': place(
     '#b4f0e4',

@@ -1,7 +1,7 @@
 import {
   type CircleCollider,
   instantiate,
-  type Node,
+  Node,
   type Prefab,
   Skeleton,
   type SkeletonData,
@@ -19,9 +19,9 @@ const WHITE = 0xffffff;
 const STRUCK = 0xff4a3d;
 const FLASH = 0.1;
 const RAGE = 0xfd0202;
-const RAGE_LIGHT = 0xffa8a8;
+const RAGE_LIGHT = 0xffc0c0;
 /** Seconds in which a raging unit cools down. */
-const COOLING = 0.4;
+const COOLING = 0.15;
 /** Free space between a figure's head and its bar. */
 const BAR_GAP = 10;
 const FIGURE_HEIGHT = 150;
@@ -233,8 +233,13 @@ export class ItemTroop extends BaseCtrl {
   /** A block of ice around the body. */
   freeze(on: boolean, ice: Prefab): void {
     this.setPace();
-    if (on) this.ice ??= this.node.addChild(instantiate(ice));
-    if (this.ice) this.ice.active = on;
+    if (on && !this.ice) {
+      this.ice = this.node.addChild(new Node('ice'));
+      this.ice.addChild(instantiate(ice));
+    }
+    if (!this.ice) return;
+    this.ice.active = on;
+    this.ice.scale = Math.max(1, (this.ndHp.y - BAR_GAP) / (FIGURE_HEIGHT * LANE.figure));
   }
 
   /** A doll goes in place of the figure. */

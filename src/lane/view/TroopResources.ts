@@ -18,6 +18,8 @@ export abstract class TroopResources extends BaseCtrl {
   private readonly prefabs = new Map<string, Prefab>();
   private readonly figures = new Map<string, SkeletonData>();
   private readonly idle = new Map<string, Node[]>();
+  /** Prefabs whose units were seen since the battle began. */
+  private readonly shown = new Set<string>();
   private cycle = '';
 
   protected abstract troopArt(id: number): TroopArt | null;
@@ -27,11 +29,22 @@ export abstract class TroopResources extends BaseCtrl {
 
   /** At the start of a battle. */
   checkCycle(): void {
+    this.dropForgotten();
     const cycle = this.artCycle();
     if (cycle === this.cycle) return;
     this.figures.clear();
     ResCacheMgr.getInstance().releaseAssetsFromMap(this.saveKey);
     this.cycle = cycle;
+  }
+
+  /** Units of former ages don't come back: those that the last battle had no use for are let go. */
+  private dropForgotten(): void {
+    for (const [prefab, nodes] of this.idle) {
+      if (this.shown.has(prefab)) continue;
+      for (const node of nodes) node.destroy();
+      this.idle.delete(prefab);
+    }
+    this.shown.clear();
   }
 
   private get saveKey(): string {
@@ -49,6 +62,7 @@ export abstract class TroopResources extends BaseCtrl {
     const { cfg } = troop;
     const art = 'prefab' in cfg ? this.bossArt(cfg as BossStats) : this.troopArt(cfg.id);
     if (!art) return;
+    this.shown.add(art.prefab);
     this.fetch(art, (prefab, figure) => {
       const node = this.idle.get(art.prefab)?.pop() ?? instantiate(prefab);
       node.data.pool = art.prefab;

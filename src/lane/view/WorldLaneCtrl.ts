@@ -15,9 +15,9 @@ import { useGear } from './toolGears';
 const { Normal, Boss, Counterpart, DailyCounterpart } = EvoluGameModel;
 /** The title hangs this far below the window's upper edge. */
 const TITLE = 200;
-/** The kill count needs more room than a level's name. */
-const NAME = { width: 222, size: 72 };
-const KILLS = { width: 322, size: 60 };
+/** The kill count needs more room than a level's name. `room` is that of the words, at their scale. */
+const NAME = { width: 222, size: 72, room: 236 };
+const KILLS = { width: 322, size: 60, room: 410 };
 const BANNERS: Partial<Record<LanguageType, string>> = {
   [LanguageType.en]: 'djts_en',
   [LanguageType.zh_tw]: 'djts_ft',
@@ -166,10 +166,11 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   /** The level's name, or how many enemies are beaten. */
   upTop(name?: string): void {
     const { labName, gameData } = this;
-    const { width, size } = name === undefined ? KILLS : NAME;
+    const { width, size, room } = name === undefined ? KILLS : NAME;
     labName.text =
       name === undefined ? `${this.T(TextConfig.Tips50)} ${gameData.killNum}/${gameData.troopMax}` : this.T(name);
     labName.size = size;
+    labName.node.width = room;
     labName.node.parent!.width = width;
   }
 
@@ -286,9 +287,11 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     this.food.spend(type);
   }
 
-  /** Fetches the figures of both sides one after the other while the player looks at the shop. */
+  /** While the player looks at the shop: the figures of both sides, one after the other, and how it may end. */
   private preload(): void {
     const { resources } = this;
+    const { revive, result, dungeonResult } = this.profile.screens;
+    for (const screen of [revive, result, dungeonResult]) UIMgr.getInstance().preLoadUI(screen);
     this.profile.world.soldiers.getSoldierList().forEach((id, i) => {
       this.scheduleOnce(() => resources.preload(id), PRELOAD_PAUSE * i);
     });

@@ -92,9 +92,15 @@ it('pays out once, however often the shell repeats itself', async () => {
 
 it('asks five times, lets the game go on, and brings the goods when the server is back', async () => {
   server = DOWN;
-  const answers = await buy(start());
+  const android = start();
+  const tips: string[] = [];
+  services.tip = (text) => void tips.push(text);
+  const answers = await buy(android);
   pass(11.9);
-  expect([answers, requests.length]).toEqual([[], 4]);
+  expect([answers, requests.length, tips]).toEqual([[], 4, ['查询订单中']]);
+  const again = vi.fn();
+  SdkMgr.getInstance().onPay('tickets_10', 1, 0.99, undefined, again);
+  expect(again).toHaveBeenCalledOnce();
   pass(0.2);
   expect([answers, requests.length]).toEqual([['fail'], 5]);
   server = reply(0);

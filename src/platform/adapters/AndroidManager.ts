@@ -12,6 +12,9 @@ const VIDEO_PATIENCE = 6000;
 const REWARD_DELAY = 1000;
 /** Milliseconds until an order that nobody decided is tried again. */
 const NEXT_CHECK = 10_000;
+/** Whoever has paid and waits longer than this hears why. */
+const QUIET = 2000;
+const WAITING = '查询订单中';
 
 interface Purchase {
   productId: string;
@@ -135,6 +138,12 @@ export class AndroidManager implements PlatformAdapter {
 
   onPay(productId: string, count: number, price: number, ok: () => void, fail: () => void): void {
     this.takePurchase()?.fail();
+    // It is paid already, and would be paid for nothing if it is a pass.
+    if (this.orders.data.open.some((order) => order.productId === productId)) {
+      services.tip(WAITING);
+      fail();
+      return;
+    }
     this.purchase = { productId, ok, fail };
     shell().onPay?.(productId, String(count), String(price));
   }
@@ -160,6 +169,7 @@ export class AndroidManager implements PlatformAdapter {
     }
     const order = { productId, price, info, token };
     this.orders.keep(order);
+    if (purchase) engine.host.setTimeout(() => this.orders.isOpen(token) && services.tip(WAITING), QUIET);
     // Nobody sees the goods before the order is safe.
     void engine.host.storage.flush().then(() => this.confirm(order, purchase));
   }
@@ -200,10 +210,7 @@ export class AndroidManager implements PlatformAdapter {
         return;
       }
       if (passed === false) this.orders.close(order, false);
-      if (this.orders.isOpen(token)) {
-        this.deliverLater(order);
-        if (purchase) services.tip('查询订单中');
-      }
+      if (this.orders.isOpen(token)) this.deliverLater(order);
       purchase?.fail();
     });
   }

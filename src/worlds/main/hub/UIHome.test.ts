@@ -211,8 +211,10 @@ describe('the first battle', () => {
     for (let start = 0; start < 2; start++) {
       hub = await openHome({ isNew: true, storage });
       expect(isFighting()).toBe(false);
+      // Some are quicker than it.
+      await tap(tab(HubTab.Soldiers).worldPosition, 0.02);
       await runHeadless(1);
-      expect(isFighting()).toBe(true);
+      expect([isFighting(), shown()]).toEqual([true, [HubTab.Home, 'ndMain']]);
       expect(UIMgr.getInstance().getUIById(emVentrelUIID.UIVentrelGuide)).toBeTruthy();
     }
     hub = await openHome();

@@ -22,11 +22,15 @@ export class UIHome extends WorldHome {
 
   override start(): void {
     super.start();
+    if (!PlayerMgr.getInstance().isInGuideGameShop()) return;
+    // A quick finger would open something that the battle doesn't expect.
+    this.node.pauseTouches();
     this.scheduleOnce(this.launch, LAUNCH);
   }
 
   private readonly launch = (): void => {
-    if (PlayerMgr.getInstance().isInGuideGameShop()) this.sendEvent(EvoluEventName.GameStart);
+    this.node.resumeTouches();
+    this.sendEvent(EvoluEventName.GameStart);
   };
 
   protected override initEventListener(): void {

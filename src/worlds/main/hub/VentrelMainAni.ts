@@ -4,7 +4,7 @@ import { EvoluEventName, PlayerMgr, VentrelDataMgr } from '@/player';
 import { VentrelMainSoldierWalker } from './VentrelMainSoldierWalker';
 
 /** They have been under way for so many seconds when the player comes. */
-const HEAD_START = 13;
+const HEAD_START = 10;
 const FADE = 0.2;
 
 /** The soldiers of the present age who stroll along the path while nobody fights. */

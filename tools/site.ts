@@ -1,0 +1,29 @@
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { build, preview } from 'vite';
+import { buildContent } from './build/build';
+import { HOME } from './build/files';
+import { passedOn, SERVICES, startServices } from './services/startServices';
+
+/** Builds the game as it is released, with its driver, and serves it together with the maker's services. */
+export async function openSite(): Promise<{ url: string; close(): Promise<void> }> {
+  await buildContent();
+  const outDir = join(HOME, `.build/site-${process.pid}`);
+  const services = await startServices({ port: 0 });
+  process.env.VITE_SERVICES = SERVICES;
+  await build({ root: HOME, mode: 'driver', logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  const server = await preview({
+    root: HOME,
+    logLevel: 'warn',
+    build: { outDir },
+    preview: { port: 4900, proxy: passedOn(services.address) },
+  });
+  return {
+    url: server.resolvedUrls!.local[0]!,
+    async close() {
+      await server.close();
+      await services.stop();
+      rmSync(outDir, { recursive: true, force: true });
+    },
+  };
+}

@@ -1,0 +1,44 @@
+import { parseArgs } from 'node:util';
+import { buildContent } from '../build/build';
+import { Workers } from '../build/Workers';
+import { soakKills } from './kills';
+import type { Log } from './playBattles';
+
+/** Other work goes on beside it. */
+const THREADS = 6;
+/** Battles in one run of the program. */
+const BATCH = 100;
+
+const { values } = parseArgs({
+  options: {
+    battles: { type: 'string', default: '5000' },
+    kills: { type: 'string' },
+    seed: { type: 'string', default: '1' },
+  },
+});
+const battles = Number(values.battles);
+const first = Number(values.seed);
+
+if (values.kills) process.exit((await soakKills(Number(values.kills), first)) ? 0 : 1);
+
+await buildContent();
+const workers = new Workers(THREADS, new URL('../simulate/worker.mjs', import.meta.url));
+const start = performance.now();
+const batches = Array.from({ length: Math.ceil(battles / BATCH) }, (_, i) => ({
+  seed: first + i,
+  battles: Math.min(BATCH, battles - i * BATCH),
+}));
+const logs = await Promise.all(batches.map((batch) => workers.run<Log>('soak', batch)));
+await workers.close();
+
+const sum = (count: (log: Log) => number): number => logs.reduce((total, log) => total + count(log), 0);
+const seconds = (performance.now() - start) / 1000;
+console.log(
+  `${sum((log) => log.battles)} battles, ${(sum((log) => log.seconds) / 3600).toFixed(0)} hours of play in ${seconds.toFixed(0)} s`,
+);
+for (const what of [...new Set(logs.flatMap(({ tally }) => Object.keys(tally)))].sort())
+  console.log(`${String(sum(({ tally }) => tally[what] ?? 0)).padStart(7)} ${what}`);
+const faults = logs.flatMap((log) => log.faults);
+for (const fault of faults) console.error(fault);
+console.log(`${faults.length} faults`);
+process.exit(faults.length ? 1 : 0);

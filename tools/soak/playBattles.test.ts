@@ -1,0 +1,19 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { GameUserData } from '@/player';
+import { playBattles } from './playBattles';
+
+afterEach(() => void vi.restoreAllMocks());
+
+test('the books balance after battles in which anything happens', async () => {
+  expect(await playBattles({ seed: 7, battles: 12 })).toMatchObject({ battles: 12, faults: [] });
+}, 60_000);
+
+test('a pay-out that comes twice is found, and where to see it again', async () => {
+  const pay = GameUserData.prototype.addGoldNum;
+  vi.spyOn(GameUserData.prototype, 'addGoldNum').mockImplementation(function (this: GameUserData, amount) {
+    pay.call(this, amount);
+    pay.call(this, amount);
+  });
+  const { faults } = await playBattles({ seed: 7, battles: 12 });
+  expect(faults[0]).toMatch(/^--seed 7, battle \d+: gold: \d+ instead of \d+$/);
+}, 60_000);

@@ -1,0 +1,116 @@
+import { engine, type Node, seededRandom, Toggle } from '@/engine';
+import { AudioMgr, EventMgr, UIMgr } from '@/framework';
+import { settled } from '@/host/HeadlessHost';
+import type { WorldLaneCtrl } from '@/lane';
+import { AudioCF, DailyDungeonsID, DataMgr, EvoluEventName, PlayerMgr, UIID } from '@/player';
+import type { UIHome } from '@/worlds/main/hub/UIHome';
+import { openHome } from '@/worlds/main/testing/openHome';
+import { HubTab } from '@/worlds/shared/hub/HubWorld';
+import { Books } from './Books';
+import { Monkey } from './Monkey';
+
+export interface Batch {
+  seed: number;
+  battles: number;
+}
+
+export interface Log {
+  battles: number;
+  /** How often something happened. */
+  tally: Record<string, number>;
+  /** Seconds of battle. */
+  seconds: number;
+  faults: string[];
+}
+
+const FRAME = 1 / 60;
+/** A battle of so many seconds has no end. */
+const ENDLESS = 1800;
+/** Content arrives in one of so many frames. */
+const LOADS = 60;
+const LAST_LEVEL = 90;
+const BACK_HOME = 1;
+/** Nodes may differ by what a level shows, not by what battles leave behind. */
+const GROWTH = 1.3;
+
+/** Battles of all kinds in one run of the program. */
+export async function playBattles({ seed, battles }: Batch): Promise<Log> {
+  const random = seededRandom(seed);
+  const { home } = await openHome();
+  engine.seed(seed);
+  AudioMgr.getInstance().init(AudioCF);
+  UIMgr.getInstance().openUI(UIID.UITouch, UIID.UINONE);
+  const ctrl = home.ndMain as WorldLaneCtrl;
+  let root: Node = home.node;
+  while (root.parent) root = root.parent;
+  const monkey = new Monkey(ctrl, random);
+  const books = new Books(ctrl);
+  const log: Log = { battles: 0, tally: monkey.tally, seconds: 0, faults: [] };
+  const run = async (seconds: number, isDone = () => false, each = () => {}): Promise<boolean> => {
+    for (let time = 0; time < seconds; time += FRAME) {
+      if (isDone()) return true;
+      engine.step(FRAME);
+      each();
+      log.seconds += FRAME;
+      if (random() * LOADS < 1) await settled();
+    }
+    return isDone();
+  };
+  await run(BACK_HOME);
+  let nodes = 0;
+  for (; log.battles < battles && !log.faults.length; log.battles++) {
+    grow(random);
+    const prize = start(home, ctrl, random);
+    books.open();
+    monkey.begin();
+    const hasEnded = await run(
+      ENDLESS,
+      () => monkey.isHome,
+      () => monkey.update(FRAME),
+    );
+    if (!hasEnded) books.faults.push('the battle has no end');
+    if (books.close(prize)) monkey.note('won');
+    if (log.battles === 1) nodes = count(root);
+    else if (nodes && count(root) > nodes * GROWTH) books.faults.push('nodes are left behind');
+    log.faults = [...books.faults, ...engine.errors].map(
+      (fault) => `--seed ${seed}, battle ${log.battles + 1}: ${fault}`,
+    );
+  }
+  return log;
+}
+
+/** Another level, with the soldiers that somebody has there. */
+function grow(random: () => number): void {
+  const user = PlayerMgr.getInstance().getUserData();
+  const levelMax = 1 + Math.floor(LAST_LEVEL * random());
+  const level = random() < 0.7 ? levelMax : 1 + Math.floor(levelMax * random());
+  Object.assign(user.data, { level, levelMax, ageNum: Math.min(12, Math.ceil(levelMax / 6.2)) });
+  for (const role of user.data.roleInfo)
+    Object.assign(role, { isLock: true, stage: 2 + Math.floor(8 * random()), oldAge: 0 });
+  // Opens what is open on such a level.
+  user.passLevel(0);
+  EventMgr.getInstance().emit(EvoluEventName.UpLevelView);
+}
+
+/** A level, a dungeon or a boss, from the tab where it is. Returns the diamonds that a win pays beside the result. */
+function start(home: UIHome, ctrl: WorldLaneCtrl, random: () => number): number {
+  const choose = (tab: HubTab): void => {
+    home.togCon.node.getChildByName(tab)!.getComponent(Toggle)!.isChecked = true;
+  };
+  const [dice, choice] = [random(), random()];
+  if (dice < 0.7) {
+    choose(HubTab.Home);
+    ctrl.btnStart.emit('click');
+    return 0;
+  }
+  choose(HubTab.Dungeons);
+  const isBoss = dice < 0.85;
+  const dungeon = isBoss ? DailyDungeonsID.Boss : DailyDungeonsID.Dungeon;
+  const tables = DataMgr.getInstance();
+  const rows = isBoss ? tables.getBossLevelCfgList() : tables.getNewCopyLevelCfgList(dungeon);
+  const { id, luck } = rows[Math.floor(choice * rows.length)]!;
+  EventMgr.getInstance().emit(isBoss ? EvoluEventName.BossStart : EvoluEventName.DailyDungeonsStart, dungeon, id);
+  return luck;
+}
+
+const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
