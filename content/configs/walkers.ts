@@ -18,7 +18,7 @@ export const TALK: [string, string, string][] = [
 
 /** Half the way across the window, and how far below its centre the three paths lie. */
 const EDGE = 440;
-const PATHS = [-472, -493, -514];
+const PATHS = [-466, -484, -502];
 const SPEED = [52, 44, 36];
 /** All begin again after so many seconds. Nobody overtakes another, and each has a time of his own to speak. */
 const ROUND = 28;

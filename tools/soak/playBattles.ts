@@ -29,6 +29,8 @@ const ENDLESS = 1800;
 /** Content arrives in one of so many frames. */
 const LOADS = 60;
 const LAST_LEVEL = 90;
+/** Both dungeons are open after this level. */
+const DUNGEONS_OPEN = 6;
 const BACK_HOME = 1;
 /** Nodes may differ by what a level shows, not by what battles leave behind. */
 const GROWTH = 1.3;
@@ -92,13 +94,13 @@ function grow(random: () => number): void {
   EventMgr.getInstance().emit(EvoluEventName.UpLevelView);
 }
 
-/** A level, a dungeon or a boss, from the tab where it is. Returns the diamonds that a win pays beside the result. */
+/** A level, or a dungeon or a boss if they are open, from the tab where it is. Returns the diamonds that a win pays beside the result. */
 function start(home: UIHome, ctrl: WorldLaneCtrl, random: () => number): number {
   const choose = (tab: HubTab): void => {
     home.togCon.node.getChildByName(tab)!.getComponent(Toggle)!.isChecked = true;
   };
   const [dice, choice] = [random(), random()];
-  if (dice < 0.7) {
+  if (dice < 0.7 || PlayerMgr.getInstance().getUserData().getLevelMax() <= DUNGEONS_OPEN) {
     choose(HubTab.Home);
     ctrl.btnStart.emit('click');
     return 0;

@@ -90,6 +90,11 @@ export class Batch {
   });
   private readonly state = State.for2d();
 
+  /** Compiling takes a while on weak phones: it is over before anybody waits for the first picture. */
+  compile(renderer: WebGLRenderer): void {
+    renderer.shader.bind(this.shader, true);
+  }
+
   begin(): void {
     this.quads = 0;
     this.callCount = 0;

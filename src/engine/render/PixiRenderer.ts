@@ -43,6 +43,7 @@ export class PixiRenderer implements Renderer {
   ) {
     this.studio = { pictures: new Pictures(pixi), texts: new TextPictures(pixi), scale: 1 };
     this.list = new DisplayList(engine.scene, (part) => painterFor(part, this.studio));
+    this.batch.compile(pixi);
     this.stage.addChild(new RenderContainer(() => this.batch.draw(pixi, this.width, this.height)));
     canvas.addEventListener('webglcontextlost', () => log.warn('the drawing context was lost'));
     canvas.addEventListener('webglcontextrestored', () => this.recover());

@@ -1,6 +1,6 @@
 import { engine, Label, type Node, type Skeleton, type Sprite, stopTweens, tween, type Vec2 } from '@/engine';
-import { belowTop, LanguageMgr, LanguageType, TimeUtils, UIMgr, Utils } from '@/framework';
-import { type DailyDungeonsID, EvoluParameter, type GearRow, TextConfig } from '@/player';
+import { AudioMgr, belowTop, LanguageMgr, LanguageType, TimeUtils, UIMgr, Utils } from '@/framework';
+import { AudioId, type DailyDungeonsID, EvoluParameter, type GearRow, TextConfig } from '@/player';
 import type { LaneBoard, LaneInfoBar, LaneShop } from '../LaneHost';
 import type { LaneProfile, LevelTrack } from '../LaneProfile';
 import type { SideBase } from '../rules/SideBase';
@@ -320,6 +320,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
 
   private showUpgrade(): void {
     const { upgradeAni: banner } = this;
+    AudioMgr.getInstance().playEffectFree(AudioId.leveup, EvoluParameter.EffectVolume);
     const words = banner.node.getChildByName('text');
     banner.node.active = true;
     banner.skin = BANNERS[LanguageMgr.getInstance().getCurrentLanguage()] ?? 'djts';
@@ -381,7 +382,8 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     };
     const giveUp = whileOn(() => this.gameData.giveUp());
     const resume = whileOn(() => {
-      if (!this.gearShop?.node.active) this.setStage(EvoluGameStage.Start);
+      // An open shop goes on by itself; its panel may also just be on its way out.
+      if (!isShopOpen) this.setStage(EvoluGameStage.Start);
     });
     this.setStage(EvoluGameStage.Suspend);
     this.open('pause', [giveUp, resume], resume);

@@ -160,6 +160,14 @@ describe('pausing', () => {
     expect(ctrl.gameData.gameStage).toBe(Start);
   });
 
+  test('while the shop’s panel is still on its way out doesn’t stop the battle for good', async () => {
+    await startBattle();
+    shop.node.active = true;
+    const [, resume] = pause();
+    resume();
+    expect(ctrl.gameData.gameStage).toBe(Start);
+  });
+
   test('is not possible while a base falls, and an old pause screen can’t end another battle', async () => {
     await startBattle();
     const [giveUp] = pause();
