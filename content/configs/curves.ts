@@ -1,5 +1,5 @@
 /**
- * Every knob of the main world's balance. Turn one, run `npx tsx tools/economy/main.ts`, play.
+ * Every knob of the main world's balance. Turn one, run `npm run simulate`, play.
  * Levels are numbered from 1 to 101 in every time line; ages from 1 to 6 or 12.
  */
 
