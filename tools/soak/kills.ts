@@ -120,10 +120,11 @@ async function openBrowser(profile: string): Promise<{ page: Page; kill(): Promi
   if (!program) throw new Error('no browser: name one with CHROMIUM=/path/to/it');
   const sandbox = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
   const flags = ['--headless=new', '--no-first-run', '--remote-debugging-port=0', `--user-data-dir=${profile}`];
-  // All its processes are one group, so that they can end in the same moment.
-  const child = spawn(program, [...flags, ...sandbox, 'about:blank'], {
+  // All its processes are one group, so that they can end in the same moment. The pipes 3 and 4 are never used: when
+  // this program is interrupted they close, and the browser ends by itself.
+  const child = spawn(program, [...flags, '--remote-debugging-pipe', ...sandbox, 'about:blank'], {
     detached: true,
-    stdio: ['ignore', 'ignore', 'pipe'],
+    stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
   });
   const exit = once(child, 'exit');
   const kill = async (): Promise<void> => {
@@ -132,7 +133,7 @@ async function openBrowser(profile: string): Promise<{ page: Page; kill(): Promi
   };
   const address = await new Promise<string>((resolve, reject) => {
     let said = '';
-    child.stderr.on('data', (text) => {
+    child.stderr!.on('data', (text) => {
       said += text;
       const [, found] = /listening on (ws:\S+)/.exec(said) ?? [];
       if (found) resolve(found);

@@ -1,3 +1,4 @@
+import { EPSILON } from '../values';
 import { fields } from './fields';
 import { TextDrawable } from './TextDrawable';
 import { layoutText, type TextBlock, type TextStyle } from './text/TextLayout';
@@ -90,7 +91,9 @@ export class Label extends TextDrawable {
     const { width, height } = this.measure();
     // What lies between two lines isn't needed around a single one.
     const letters = height - (this.lineHeight || this.size * 1.2) + this.size;
-    return Math.min(1, roomX && width ? roomX / width : 1, roomY ? roomY / letters : 1);
+    const ratio = Math.min(1, roomX && width ? roomX / width : 1, roomY ? roomY / letters : 1);
+    // In whole units: numbers that grow would else have their digits drawn in a new size each time.
+    return ratio < 1 ? Math.max(1, Math.floor(this.size * ratio + EPSILON)) / this.size : 1;
   }
 
   private measure(): { width: number; height: number } {

@@ -87,6 +87,8 @@ describe('Label', () => {
     for (const label of [built.getComponent(Label)!, coded]) {
       expect(label.node.width).toBe(50);
       expect(label.layoutRuns()).toMatchObject([{ text: 'abcdefghij', size: 10, x: -25 }]);
+      label.text = 'abcdefghijk';
+      expect(label.layoutRuns()).toMatchObject([{ size: 9 }]);
     }
   });
 
