@@ -86,4 +86,6 @@ export default {
   抓娃娃: { en: 'Claw Machine', jp: 'クレーンゲーム' },
   挥锤登山: { en: 'Hammer Climb', jp: 'ハンマー登山' },
   决战BOSS: { en: 'Boss Battle', jp: 'ボス決戦' },
+  新: { en: 'New', jp: '新作' },
+  热门: { en: 'Hot', jp: '人気' },
 } satisfies Texts;

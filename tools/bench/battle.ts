@@ -27,6 +27,7 @@ export async function measureBattle(): Promise<Measure[]> {
       { name: `${battle}, median`, value: median(script), unit: 'ms', limit: 5 * share },
       { name: `${battle}, 99th percentile`, value: quantile(script, 0.99), unit: 'ms' },
       { name: 'as many figures in bare PixiJS, median', value: share, unit: 'ms' },
+      { name: 'as many figures in bare PixiJS, 99th percentile', value: quantile(bare, 0.99), unit: 'ms' },
     ];
   } finally {
     await close();

@@ -152,6 +152,7 @@ async function battle(count: number): Promise<BattleTiming> {
     jobs[1 - (frame & 1)]!();
   }
   isTaken = false;
+  if (!ctrl.gameData.killNum) throw new Error('nobody fought');
   return timing;
 }
 

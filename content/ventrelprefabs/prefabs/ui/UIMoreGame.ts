@@ -32,8 +32,8 @@ const game = (): NodeDesc =>
       icon('video', { size: 40, x: -42, y: 4 }),
       text({ name: 'labTime', size: 27, x: 22, y: 4, w: 84 }),
     ),
-    badge({ name: 'newIcon', text: 'New', w: 74, x: -114, y: 80 }),
-    badge({ name: 'hotIcon', text: 'Hot', colour: 'gold', w: 74, x: -114, y: 80 }),
+    badge({ name: 'newIcon', key: '新', w: 74, x: -114, y: 80 }),
+    badge({ name: 'hotIcon', key: '热门', colour: 'gold', w: 74, x: -114, y: 80 }),
   );
 
 export default prefab(() =>
