@@ -50,6 +50,7 @@ const TAPS: [name: string, button: string, shows: string, screen?: ScreenId][] =
 
 const host = new BrowserHost(document.getElementById('stage')!, '/content', prefabs);
 const renderer = await PixiRenderer.create(host.window.canvas);
+host.fonts.onChange = (families) => renderer.useFonts(families);
 const frames = host.frames.bind(host);
 /** The page plays the frames itself, and doesn't draw them. */
 let isTaken = false;
