@@ -4,12 +4,8 @@ import { kitPicture, picture, stretched, text } from '../interface/kit';
 
 const HEIGHT = 34;
 
-/**
- * Bar with a boss's portrait at its left end: wide at the top of a battle, small over a boss of the own side. `parent`
- * is the path of the node that it is added to, null if it is a prefab's root.
- */
-export function bossBar(parent: string | null, name: string, w: number, props: NodeProps = {}): NodeDesc {
-  const path = parent === null ? '' : `${parent}/${name}/`;
+/** Bar with a boss's portrait at its left end: wide at the top of a battle, small over a boss of the own side. */
+export function bossBar(name: string, w: number, props: NodeProps = {}): NodeDesc {
   const size = { w: w + 10, h: HEIGHT + 10 };
   const strip = (child: string, picturePath: string) =>
     node(child, { w, h: HEIGHT }, part(Sprite, { frame: kitPicture(picturePath), type: 'filled', sizeMode: 'custom' }));
@@ -17,11 +13,11 @@ export function bossBar(parent: string | null, name: string, w: number, props: N
     name,
     { w, h: HEIGHT, ...props },
     part(ItemHpBoss, {
-      sprPro1: at(`${path}own`, Sprite),
-      sprPro2: at(`${path}foe`, Sprite),
-      sprPro3: at(`${path}rest`, Sprite),
-      labHp: at(`${path}labHp`, Label),
-      sprIcon: at(`${path}portrait/sprIcon`, Sprite),
+      sprPro1: at('own', Sprite),
+      sprPro2: at('foe', Sprite),
+      sprPro3: at('rest', Sprite),
+      labHp: at('labHp', Label),
+      sprIcon: at('portrait/sprIcon', Sprite),
     }),
     stretched('bar/track-34', { name: 'track', ...size }),
     strip('rest', 'bar/white'),

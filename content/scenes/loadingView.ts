@@ -17,26 +17,25 @@ const CLOUDS = [
 const AGES = [1, 2, 3, 4, 5, 6];
 
 /** The first picture of the game: the people of six ages march on the wheel that carries them all. */
-export const loadingView = (path: string): NodeDesc => {
-  const inView = (name: string) => `${path}/${name}`;
-  return node(
+export const loadingView = (): NodeDesc =>
+  node(
     'UILoading',
     { w: 750, h: 1334 },
     part(Widget, { top: 0, bottom: 0, left: 0, right: 0 }),
     part(BlockInput),
     part(LoadingShow, {
-      progress: at(inView('progress/ghost'), Sprite),
-      strip: at(inView('progress/bar'), Sprite),
-      logo: at(inView('logo'), Sprite),
-      clouds: CLOUDS.map((_, i) => at(inView(`cloud${i}`))),
-      marchers: AGES.map((age) => at(inView(`marcher${age}`))),
+      progress: at('progress/ghost', Sprite),
+      strip: at('progress/bar', Sprite),
+      logo: at('logo', Sprite),
+      clouds: CLOUDS.map((_, i) => at(`cloud${i}`)),
+      marchers: AGES.map((age) => at(`marcher${age}`)),
     }),
     // The ground moves as fast as the marchers walk.
-    part(LoadingSpin, { wheel: at(inView('wheel')), rays: at(inView('rays')) }),
+    part(LoadingSpin, { wheel: at('wheel'), rays: at('rays') }),
     part(RetryOffer, {
-      box: at(inView('retry')),
-      button: at(inView('retry/btnRetry')),
-      words: at(inView('retry/words'), Label),
+      box: at('retry'),
+      button: at('retry/btnRetry'),
+      words: at('retry/words', Label),
     }),
     sky(),
     rays(330, 1500),
@@ -56,7 +55,6 @@ export const loadingView = (path: string): NodeDesc => {
     ),
     retry(),
   );
-};
 
 const retry = (): NodeDesc =>
   box(

@@ -171,10 +171,11 @@ export class Node extends Emitter {
     return null;
   }
 
+  /** Names with '/' between them; '..' is the node above. */
   getChildByPath(path: string): Node | null {
     let node: Node | null = this;
     for (const name of path.split('/')) {
-      if (name) node = node.getChildByName(name);
+      if (name) node = name === '..' ? node.parent : node.getChildByName(name);
       if (!node) return null;
     }
     return node;

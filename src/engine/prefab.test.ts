@@ -54,6 +54,13 @@ test('fields are bound before anything is active, and shared by no two instances
   expect(two.getComponent(Shop)!.prices).toEqual({ base: 10, steps: [1, 2] });
 });
 
+test('paths begin at the node of the component, so that a part can stand in any prefab', () => {
+  const panel = node('panel', {}, part(Shop, { title: at('title'), slots: [at('../slot', Slot)] }), node('title'));
+  const made = instantiate(node('a', {}, node('b', {}, panel, node('slot', {}, part(Slot)))));
+  const { title, slots } = made.getComponentInChildren(Shop)!;
+  expect([title.path(), slots[0]!.node.path()]).toEqual(['a/b/panel/title', 'a/b/slot']);
+});
+
 test('a field that names nothing is reported', () => {
   engine.log.level = 'off';
   const made = instantiate(node('broken', {}, part(Shop, { title: at('nowhere') })));

@@ -82,7 +82,7 @@ export function part<T extends Component>(type: ComponentClass<T>, fields: Field
   return { type, fields: Object.entries(fields), names };
 }
 
-/** A node, or a component on it, by its path from the prefab's root; '' is the root. */
+/** A node, or a component on it, by its path from the component's own node; '' is that node, '..' the one above. */
 export function at(path: string): Node;
 export function at<T extends Component>(path: string, type: AnyClass<T>): T;
 export function at(path: string, type?: AnyClass): unknown {
@@ -147,15 +147,15 @@ function build(desc: NodeDesc, parts: [Component, PartDesc][]): Node {
   return made;
 }
 
-function resolve(ref: object, root: Node): unknown {
+function resolve(ref: object, { node }: Component): unknown {
   if (ref instanceof AssetRef) {
-    if (!ref.asset) log.warn(`'${root.name}' was made before its ${ref.kind} '${ref.bundle}:${ref.path}' was loaded`);
+    if (!ref.asset) log.warn(`'${node.path()}' was made before its ${ref.kind} '${ref.bundle}:${ref.path}' was loaded`);
     return ref.asset;
   }
   if (!(ref instanceof PlaceRef)) return ref;
-  const place = root.getChildByPath(ref.path);
+  const place = node.getChildByPath(ref.path);
   const found = ref.type && place ? place.getComponent(ref.type) : place;
-  if (!found) log.error(`prefab '${root.name}' has no ${ref.type?.name ?? 'node'} at '${ref.path}'`);
+  if (!found) log.error(`'${node.path()}' has no ${ref.type?.name ?? 'node'} at '${ref.path}'`);
   return found;
 }
 
@@ -169,7 +169,7 @@ export function instantiate(source: Prefab | PrefabDesc | NodeDesc | Node): Node
     for (const [component, { fields, names }] of parts) {
       component._life.bound = names;
       const target = component as unknown as Record<string, unknown>;
-      for (const [name, value] of fields) target[name] = copyValue(value, (ref) => resolve(ref, root));
+      for (const [name, value] of fields) target[name] = copyValue(value, (ref) => resolve(ref, component));
     }
   });
   return root;

@@ -83,7 +83,7 @@ it('carries another world with its own events, tables and classes', async () => 
     gear: prefab(() => gear(Gear, prefabRef('moon', 'badge'))),
     badge: prefab(() => gearRole(Badge)),
     view: prefab(() =>
-      box('view', {}, parts.shopShade(), parts.gearGrid('', classes), parts.gearShop('', classes), parts.dragLayer()),
+      box('view', {}, parts.shopShade(), parts.gearGrid(classes), parts.gearShop(classes), parts.dragLayer()),
     ),
   };
   await startPlayer({ content: { moon: { prefabs } } });

@@ -2,4 +2,4 @@ import { prefab } from '@/engine';
 import { bossBar } from '../bossBar';
 
 /** Over a boss that fights for the player. */
-export default prefab(() => bossBar(null, 'HpBossItem', 150));
+export default prefab(() => bossBar('HpBossItem', 150));

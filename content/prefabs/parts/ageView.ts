@@ -3,8 +3,7 @@ import { AgeView } from '@/worlds/shared/soldiers/AgeView';
 import { type Place, plate, stretched } from '../../interface/kit';
 
 export interface AgeViewOptions extends Place {
-  /** Path of the node from the prefab's root; its last name is the node's. */
-  path: string;
+  name: string;
   w: number;
   /** Own: blue; the age to come: gold. */
   look?: 'own' | 'gold';
@@ -17,21 +16,21 @@ const BASE = 0.86;
 const RING = 9;
 
 /** A framed age: "view", "sprIcon" in it, and its name on a plate. */
-export function ageView({ path, w, look = 'own', size = 24, ...place }: AgeViewOptions): NodeDesc {
+export function ageView({ name, w, look = 'own', size = 24, ...place }: AgeViewOptions): NodeDesc {
   const h = w * POSTCARD;
   const inner = { w: w - 2 * RING + 2, h: h - 2 * RING + 2 };
   const base = { w: BASE * inner.h * (260 / 290), h: BASE * inner.h };
   return node(
-    path.slice(path.lastIndexOf('/') + 1),
+    name,
     { ...place, w, h },
     node('view', inner, part(Sprite, { sizeMode: 'custom' })),
     node('sprIcon', { ...base, y: -inner.h * 0.32, ay: 0.05 }, part(Sprite, { sizeMode: 'custom' })),
     stretched(`frame/ring-${look}`, { name: 'ring', w: w + 10, h: h + 10 }),
     plate({ look, textName: 'labName', w: w - 30, h: size * 1.9, size, y: -h / 2 + 4 }),
     part(AgeView, {
-      view: at(`${path}/view`, Sprite),
-      sprIcon: at(`${path}/sprIcon`, Sprite),
-      labName: at(`${path}/plate/labName`, Label),
+      view: at('view', Sprite),
+      sprIcon: at('sprIcon', Sprite),
+      labName: at('plate/labName', Label),
     }),
   );
 }

@@ -47,9 +47,9 @@ const building = (side: 'own' | 'foe'): NodeDesc =>
     node('cracks', { y: 88, active: false }, part(Sprite)),
   );
 
-function base(path: string, side: 'own' | 'foe'): NodeDesc {
+function base(side: 'own' | 'foe'): NodeDesc {
   const name = side === 'own' ? 'ndOurSideBase' : 'ndEnemyBase';
-  const house = (child: string) => `${path}/buildings/${side}/${child}`;
+  const house = (child: string) => `../buildings/${side}/${child}`;
   const x = side === 'own' ? -LANE.gateX : LANE.gateX;
   const [half, low, high] = [LANE.baseHalf, LANE.baseBottom - FOOT, LANE.baseTop - FOOT];
   const outline = (width: number, height: number) => ({
@@ -72,11 +72,11 @@ function base(path: string, side: 'own' | 'foe'): NodeDesc {
       sprTop: at(house('top'), Sprite),
       cracks: at(house('cracks'), Sprite),
       crackPictures: [pic('effect', 'crack1'), pic('effect', 'crack2')],
-      ndAtted: at(`${path}/${name}/ndAtted`, PolygonCollider),
-      ndDoor: at(`${path}/${name}/ndDoor`, PolygonCollider),
-      ndOut: at(`${path}/${name}/ndOut`),
-      sprPro: at(`${path}/hp/${side}/bar`, Sprite),
-      labHp: at(`${path}/hp/${side}/labHp`, Label),
+      ndAtted: at('ndAtted', PolygonCollider),
+      ndDoor: at('ndDoor', PolygonCollider),
+      ndOut: at('ndOut'),
+      sprPro: at(`../hp/${side}/bar`, Sprite),
+      labHp: at(`../hp/${side}/labHp`, Label),
     }),
   );
 }
@@ -95,9 +95,8 @@ const baseHp = (side: 'own' | 'foe'): NodeDesc =>
 const effectPicture = (name: string) => kitPicture(`effect/${name}`);
 const flying = (name: string, what: IconName): NodeDesc => icon(what, { name, size: 64, active: false });
 
-const effects = (path: string): NodeDesc => {
-  const name = (child: string) => at(`${path}/ndEffectCtrl/${child}`);
-  return node(
+const effects = (): NodeDesc =>
+  node(
     'ndEffectCtrl',
     {},
     flying('ndGoldAni', 'coin'),
@@ -107,12 +106,12 @@ const effects = (path: string): NodeDesc => {
     text({ name: 'ndLabAni', size: 58, active: false }),
     box('ndDieAni', { active: false }),
     part(EvoluGameEffectCtrl, {
-      ndGoldAni: name('ndGoldAni'),
-      ndDiamAni: name('ndDiamAni'),
-      ndMuscleAni: name('ndMuscleAni'),
-      ndFoodAni: name('ndFoodAni'),
-      ndLabAni: name('ndLabAni'),
-      ndDieAni: name('ndDieAni'),
+      ndGoldAni: at('ndGoldAni'),
+      ndDiamAni: at('ndDiamAni'),
+      ndMuscleAni: at('ndMuscleAni'),
+      ndFoodAni: at('ndFoodAni'),
+      ndLabAni: at('ndLabAni'),
+      ndDieAni: at('ndDieAni'),
       pictures: {
         hit: effectPicture('hit'),
         crit: effectPicture('crit'),
@@ -121,7 +120,6 @@ const effects = (path: string): NodeDesc => {
       },
     }),
   );
-};
 
 /** The lower edge of the machine's case again: soldiers that fall out of it are seen below it only. */
 const machineEdge = (): NodeDesc =>
@@ -178,10 +176,10 @@ const corner = (): NodeDesc =>
   );
 
 /** For whoever tunes the lane; shown in test mode only. */
-function tuning(path: string): NodeDesc {
+function tuning(): NodeDesc {
   const fields = ['edit1', 'edit2', 'edit3', 'edit4', 'edit5'] as const;
   const hints = ['body', 'reach', 'enemy id', 'body y', 'reach y'];
-  const edit = (name: string) => at(`${path}/tuning/${name}`, KitEditBox);
+  const edit = (name: string) => at(name, KitEditBox);
   return node(
     'tuning',
     { y: -110, active: false },
@@ -195,40 +193,38 @@ function tuning(path: string): NodeDesc {
       edit3: edit('edit3'),
       edit4: edit('edit4'),
       edit5: edit('edit5'),
-      ndEnum: at(`${path}/tuning/ndEnum`),
+      ndEnum: at('ndEnum'),
     }),
   );
 }
 
-/** The node "EvoluGameCtrl" of the home hub. `parent` is the path of the node that it is added to. */
-export function battleView(parent = ''): NodeDesc {
-  const path = [parent, NAME].filter(Boolean).join('/');
-  const of = (child: string) => at(`${path}/${child}`);
-  return node(
+/** The node "EvoluGameCtrl" of the home hub. */
+export const battleView = (): NodeDesc =>
+  node(
     NAME,
     { w: 750, h: 1334 },
     part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
     box('buildings', {}, building('own'), building('foe')),
-    base(path, 'own'),
-    base(path, 'foe'),
+    base('own'),
+    base('foe'),
     box('ndTroop'),
     box('ndBullet'),
-    effects(path),
+    effects(),
     board.shopShade(),
     board.machineCase(),
-    board.conveyorBelt(path),
-    board.gearGrid(path),
+    board.conveyorBelt(),
+    board.gearGrid(),
     box('ndRiders'),
     machineEdge(),
     board.spout(),
     box('hp', {}, baseHp('own'), baseHp('foe')),
     title(),
-    board.infoBar(path),
-    bossBar(path, 'ndBossHp', 480, { y: 457 }),
+    board.infoBar(),
+    bossBar('ndBossHp', 480, { y: 457 }),
     box('ndGameInfo', {}, box('ndGold')),
     preparation(),
-    tuning(path),
-    board.gearShop(path),
+    tuning(),
+    board.gearShop(),
     corner(),
     board.dragLayer(),
     node(
@@ -238,28 +234,27 @@ export function battleView(parent = ''): NodeDesc {
       text({ name: 'text', key: '升级啦', size: 62, y: -112 }),
     ),
     part(EvoluGameCtrl, {
-      ndOurSideBase: at(`${path}/ndOurSideBase`, ItemBase),
-      ndEnemyBase: at(`${path}/ndEnemyBase`, ItemBase),
-      ndTroopRoot: of('ndTroop'),
-      ndRiders: of('ndRiders'),
-      ndBullet: of('ndBullet'),
-      ndEffectCtrl: at(`${path}/ndEffectCtrl`, EvoluGameEffectCtrl),
-      ndGameInfo: of('ndGameInfo'),
-      ndBossHp: at(`${path}/ndBossHp`, ItemHpBoss),
-      ndPreDown: of('ndPreDown'),
-      btnStart: of('ndPreDown/btnStart'),
-      btnLeft: of('ndPreDown/btnLeft'),
-      btnRight: of('ndPreDown/btnRight'),
-      labName: at(`${path}/title/labName`, Label),
-      btnPased: of('corner/btnPased'),
-      btnVideoSpeed: of('corner/btnVideoSpeed'),
-      tuning: at(`${path}/tuning`, LaneTuning),
-      upgradeAni: at(`${path}/upgradeAni`, Skeleton),
-      machine: ['machine', 'edge', 'spout'].map(of),
-      ndConveyorBelt: of(board.BOARD_NODES.belt),
-      ventrelGrid: at(`${path}/${board.BOARD_NODES.grid}`, VentrelGrid),
-      gearShop: at(`${path}/${board.BOARD_NODES.shop}`, VentrelShop),
-      GameTopInfoCtrl: at(`${path}/${board.BOARD_NODES.info}`, VentrelGameTopInfoCtrl),
+      ndOurSideBase: at('ndOurSideBase', ItemBase),
+      ndEnemyBase: at('ndEnemyBase', ItemBase),
+      ndTroopRoot: at('ndTroop'),
+      ndRiders: at('ndRiders'),
+      ndBullet: at('ndBullet'),
+      ndEffectCtrl: at('ndEffectCtrl', EvoluGameEffectCtrl),
+      ndGameInfo: at('ndGameInfo'),
+      ndBossHp: at('ndBossHp', ItemHpBoss),
+      ndPreDown: at('ndPreDown'),
+      btnStart: at('ndPreDown/btnStart'),
+      btnLeft: at('ndPreDown/btnLeft'),
+      btnRight: at('ndPreDown/btnRight'),
+      labName: at('title/labName', Label),
+      btnPased: at('corner/btnPased'),
+      btnVideoSpeed: at('corner/btnVideoSpeed'),
+      tuning: at('tuning', LaneTuning),
+      upgradeAni: at('upgradeAni', Skeleton),
+      machine: ['machine', 'edge', 'spout'].map((name) => at(name)),
+      ndConveyorBelt: at(board.BOARD_NODES.belt),
+      ventrelGrid: at(board.BOARD_NODES.grid, VentrelGrid),
+      gearShop: at(board.BOARD_NODES.shop, VentrelShop),
+      GameTopInfoCtrl: at(board.BOARD_NODES.info, VentrelGameTopInfoCtrl),
     }),
   );
-}

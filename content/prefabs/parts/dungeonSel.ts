@@ -22,8 +22,6 @@ import {
 
 const STEPS = 5;
 const PITCH = 112;
-const SCENE = 'root/scene';
-const LADDER = 'root/ladder';
 
 const figure = (name: string, x: number, scale: number): NodeDesc =>
   node(name, { x, scaleX: -scale, scaleY: scale, active: false }, part(Skeleton));
@@ -44,9 +42,9 @@ const scene = (): NodeDesc =>
     ),
     plate({ name: 'name', look: 'own', w: 290, y: 116, textName: 'labBoss' }),
     part(DungeonFoes, {
-      boss: at(`${SCENE}/floor/boss`, Skeleton),
-      soldiers: ['middle', 'left', 'right'].map((name) => at(`${SCENE}/floor/${name}`, Skeleton)),
-      labBoss: at(`${SCENE}/name/labBoss`, Label),
+      boss: at('floor/boss', Skeleton),
+      soldiers: ['middle', 'left', 'right'].map((name) => at(`floor/${name}`, Skeleton)),
+      labBoss: at('name/labBoss', Label),
     }),
   );
 
@@ -75,8 +73,8 @@ const ladder = (): NodeDesc =>
     picture('effect/glow', { name: 'mark', w: 150, h: 150 }),
     Array.from({ length: STEPS }, step),
     part(DungeonLadder, {
-      steps: Array.from({ length: STEPS }, (_, i) => at(`${LADDER}/step${i}`)),
-      mark: at(`${LADDER}/mark`),
+      steps: Array.from({ length: STEPS }, (_, i) => at(`step${i}`)),
+      mark: at('mark'),
     }),
   );
 
@@ -104,8 +102,8 @@ export const dungeonSel = (
       btnColse: at('root/btnColse'),
       btnJoin: at('root/btnJoin'),
       btnVideo: at('root/btnVideo'),
-      foes: at(SCENE, DungeonFoes),
-      ladder: at(LADDER, DungeonLadder),
+      foes: at('root/scene', DungeonFoes),
+      ladder: at('root/ladder', DungeonLadder),
     }),
     scene(),
     plate({ name: 'level', look: 'sign', w: 200, y: 46, textName: 'labName' }),

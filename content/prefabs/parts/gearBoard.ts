@@ -17,8 +17,8 @@ import {
   text,
 } from '../../interface/kit';
 
-// The machine of the battle view: gear board, conveyor belt, shop and info bar. Every factory takes the path of the node
-// that it will be added to, because prefabs bind fields by path. Coordinates are seen from the window's centre.
+// The machine of the battle view: gear board, conveyor belt, shop and info bar. Its pieces stand
+// beside each other in one node and find each other there. Coordinates are seen from the window's centre.
 
 /** A world with classes of its own passes them. */
 export interface BoardClasses {
@@ -42,11 +42,6 @@ const MAIN: BoardClasses = {
 const ENDLESS = 3000;
 const CELLS = 18;
 const BOARD_Y = 254;
-
-const inside =
-  (parent: string) =>
-  (...path: string[]): string =>
-    [parent, ...path].filter(Boolean).join('/');
 
 /** Names of the nodes, where the battle view binds them. */
 export const BOARD_NODES = {
@@ -86,8 +81,7 @@ export const spout = (): NodeDesc =>
   picture('machine/spout-funnel', { name: BOARD_NODES.front, w: 132, h: 80, x: -248, y: -85 });
 
 /** `ndConveyorBelt`; its rectangle is what soldiers ride on. */
-export function conveyorBelt(parent: string, classes = MAIN): NodeDesc {
-  const path = inside(parent);
+export function conveyorBelt(classes = MAIN): NodeDesc {
   const gap = 46;
   const marks = Array.from({ length: 13 }, (_, i) =>
     picture('machine/chevron', { name: 'mark', w: 44, h: 24, x: -270 + i * gap }),
@@ -97,7 +91,7 @@ export function conveyorBelt(parent: string, classes = MAIN): NodeDesc {
     { x: 69.5, y: -18, w: 497, h: 30 },
     picture('machine/belt', { w: 511, h: 36 }),
     node('window', { w: 462, h: 30, x: 16 }, part(Mask), box('marks', {}, marks)),
-    part(classes.Tape, { ndMarks: at(path(BOARD_NODES.belt, 'window/marks')), gap }),
+    part(classes.Tape, { ndMarks: at('window/marks'), gap }),
   );
 }
 
@@ -114,9 +108,7 @@ const cell = (): NodeDesc =>
   );
 
 /** The board with its component; the gear in the hand moves in `dragLayer`, which has to lie above the shop. */
-export function gearGrid(parent: string, classes = MAIN): NodeDesc {
-  const path = inside(parent);
-  const at_ = (name: string) => at(path(BOARD_NODES.grid, name));
+export function gearGrid(classes = MAIN): NodeDesc {
   return node(
     BOARD_NODES.grid,
     { y: BOARD_Y },
@@ -125,15 +117,15 @@ export function gearGrid(parent: string, classes = MAIN): NodeDesc {
     box('shadows'),
     box('gears'),
     part(classes.Grid, {
-      ndTouch: at_('touch'),
-      ndGrids: at_('grids'),
-      ndShadows: at_('shadows'),
-      ndGears: at_('gears'),
-      drageRoot: at(path(BOARD_NODES.drag)),
+      ndTouch: at('touch'),
+      ndGrids: at('grids'),
+      ndShadows: at('shadows'),
+      ndGears: at('gears'),
+      drageRoot: at(`../${BOARD_NODES.drag}`),
       prefabGear: classes.gear(),
-      gearShop: at(path(BOARD_NODES.shop), classes.Shop),
+      gearShop: at(`../${BOARD_NODES.shop}`, classes.Shop),
     }),
-    part(classes.Guide, { ventrelGrid: at(path(BOARD_NODES.grid), classes.Grid) }),
+    part(classes.Guide, { ventrelGrid: at('', classes.Grid) }),
   );
 }
 export const dragLayer = (): NodeDesc => box(BOARD_NODES.drag);
@@ -141,9 +133,7 @@ export const dragLayer = (): NodeDesc => box(BOARD_NODES.drag);
 const PARTS = { icon: 'icon', text: 'text' };
 
 /** Gold, meat, board level and tickets. */
-export function infoBar(parent: string, classes = MAIN): NodeDesc {
-  const path = inside(parent);
-  const name = (...names: string[]) => path(BOARD_NODES.info, ...names);
+export function infoBar(classes = MAIN): NodeDesc {
   const pieces = Array.from({ length: 8 }, () => icon('meat', { name: 'meat', size: 44, active: false }));
   return node(
     BOARD_NODES.info,
@@ -171,18 +161,18 @@ export function infoBar(parent: string, classes = MAIN): NodeDesc {
     counter({ name: 'ticket', icon: 'ticket', w: 103, x: 300, small: true, plus: 'plus', names: PARTS }),
     box('meats', {}, pieces),
     part(classes.TopInfo, {
-      lblGold: at(name('gold/text'), Label),
-      ndGoldIcon: at(name('gold/icon')),
-      lblMuscle: at(name('meat/text'), Label),
-      ndMuscleIcon: at(name('meat/icon')),
-      lblAD: at(name('ticket/text'), Label),
-      ndADIcon: at(name('ticket/icon')),
-      NDad: at(name('ticket')),
-      lblExp: at(name('exp/level'), Label),
-      lblExpNum: at(name('exp/num'), Label),
-      spExpBar: at(name('exp/bar'), Sprite),
-      ndExp: at(name('exp')),
-      ndMuscleLayout: at(name('meats')),
+      lblGold: at('gold/text', Label),
+      ndGoldIcon: at('gold/icon'),
+      lblMuscle: at('meat/text', Label),
+      ndMuscleIcon: at('meat/icon'),
+      lblAD: at('ticket/text', Label),
+      ndADIcon: at('ticket/icon'),
+      NDad: at('ticket'),
+      lblExp: at('exp/level', Label),
+      lblExpNum: at('exp/num', Label),
+      spExpBar: at('exp/bar', Sprite),
+      ndExp: at('exp'),
+      ndMuscleLayout: at('meats'),
     }),
   );
 }
@@ -218,9 +208,7 @@ const print = (): NodeDesc[] =>
   );
 
 /** The shop's panel. It keeps touches from nothing: drags begin in it. Pause and speed-up are drawn over its foot. */
-export function gearShop(parent: string, classes = MAIN): NodeDesc {
-  const path = inside(parent);
-  const name = (...names: string[]) => path(BOARD_NODES.shop, ...names);
+export function gearShop(classes = MAIN): NodeDesc {
   const bottom = -ENDLESS / 2;
   return node(
     BOARD_NODES.shop,
@@ -254,13 +242,13 @@ export function gearShop(parent: string, classes = MAIN): NodeDesc {
     ),
     button({ name: 'btnPlay', colour: 'yellow', height: 104, w: 380, y: -581, key: '继续', size: 50 }),
     part(classes.Shop, {
-      btnRefresh: at(name('btnRefresh')),
-      btnPlay: at(name('btnPlay')),
-      btnRemove: at(name('btnRemove')),
-      gearList: at(name('gears')),
-      ndSellInfo: at(name('sell')),
-      ndPayVideo: at(name('btnVideo')),
-      ndShade: at(path(BOARD_NODES.shade)),
+      btnRefresh: at('btnRefresh'),
+      btnPlay: at('btnPlay'),
+      btnRemove: at('btnRemove'),
+      gearList: at('gears'),
+      ndSellInfo: at('sell'),
+      ndPayVideo: at('btnVideo'),
+      ndShade: at(`../${BOARD_NODES.shade}`),
       prefabGear: classes.gear(),
     }),
   );

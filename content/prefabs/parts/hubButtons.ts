@@ -18,9 +18,8 @@ export const hubColumn = (side: 'left' | 'right', ...tiles: Item[]): NodeDesc =>
   );
 
 /** "ndTask" */
-export function taskStrip(parent: string): NodeDesc {
-  const path = `${parent}/ndTask`;
-  return node(
+export const taskStrip = (): NodeDesc =>
+  node(
     'ndTask',
     { w: 381, h: 73, y: -88 },
     part(Sprite, { frame: kitPicture('row/cream'), type: 'sliced', sizeMode: 'custom' }),
@@ -32,11 +31,10 @@ export function taskStrip(parent: string): NodeDesc {
     redDot({ x: 180, y: 30, active: false }),
     part(BaseButton, { transition: 'scale' }),
     part(TaskStrip, {
-      labTask: at(`${path}/labTask`, Label),
-      labReward: at(`${path}/labReward`, Label),
-      bar: at(`${path}/bar`, ProgressBar),
-      red: at(`${path}/red`),
+      labTask: at('labTask', Label),
+      labReward: at('labReward', Label),
+      bar: at('bar', ProgressBar),
+      red: at('red'),
       looks: [kitPicture('row/cream'), kitPicture('row/green')],
     }),
   );
-}

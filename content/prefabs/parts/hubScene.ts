@@ -16,9 +16,9 @@ const NEAR = 0.8;
 const LINES = ['这轮子到底通向哪儿？', '三千年了还是这座山', '谁能让它停一下？', '今天走了一万步！'];
 
 /** What somebody says; the node's place is the tip of the tail. `offset`: where the words would like to stand. */
-const speech = (path: string, { offset = 0, ...place }: Place & { offset?: number } = {}): NodeDesc =>
+const speech = (name: string, { offset = 0, ...place }: Place & { offset?: number } = {}): NodeDesc =>
   node(
-    path.slice(path.lastIndexOf('/') + 1),
+    name,
     place,
     stretched(
       'bubble/body',
@@ -26,24 +26,24 @@ const speech = (path: string, { offset = 0, ...place }: Place & { offset?: numbe
       text({ name: 'words', size: 24, style: 'ink', y: 3 }),
     ),
     picture('bubble/tail', { w: 44, h: 38, x: 2, y: 16 }),
-    part(SpeechBubble, { label: at(`${path}/body/words`, Label), body: at(`${path}/body`), offset }),
+    part(SpeechBubble, { label: at('body/words', Label), body: at('body'), offset }),
   );
 
 /** "ndBg" and, over it, "bg2": the age's landscape, what passes by in it, and the great gear with its walker. */
 export const landscape = (): NodeDesc[] => [
-  node('ndBg', {}, part(Sprite), part(HubLandscape, { life: at('bg2', Skeleton) })),
+  node('ndBg', {}, part(Sprite), part(HubLandscape, { life: at('../bg2', Skeleton) })),
   node(
     'bg2',
     {},
     part(Skeleton),
     picture('home/gear', { name: 'gear', w: GEAR, h: GEAR }),
     node('walker', { x: -4, scale: FAR }, part(Skeleton)),
-    speech('bg2/speech', { x: 14, y: 282, offset: 60 }),
+    speech('speech', { x: 14, y: 282, offset: 60 }),
     part(HomeGear, {
-      gear: at('bg2/gear'),
-      walker: at('bg2/walker', Skeleton),
-      bubble: at('bg2/speech'),
-      words: at('bg2/speech/body/words', Label),
+      gear: at('gear'),
+      walker: at('walker', Skeleton),
+      bubble: at('speech'),
+      words: at('speech/body/words', Label),
       lines: LINES,
     }),
   ),
@@ -60,14 +60,14 @@ export const walkers = (): NodeDesc =>
       { active: false },
       picture('effect/shadow', { w: 74, h: 17 }),
       node('skeAni', { scale: NEAR }, part(Skeleton)),
-      speech('animation/ndSoldier/nodeTips', { active: false }),
+      speech('nodeTips', { active: false }),
       part(VentrelMainSoldierWalker, {
-        skeAni: at('animation/ndSoldier/skeAni', Skeleton),
-        nodeTips: at('animation/ndSoldier/nodeTips'),
-        lblText: at('animation/ndSoldier/nodeTips/body/words', Label),
+        skeAni: at('skeAni', Skeleton),
+        nodeTips: at('nodeTips'),
+        lblText: at('nodeTips/body/words', Label),
       }),
     ),
-    part(VentrelMainAni, { ndSoldier: at('animation/ndSoldier'), ndRoots: at('animation/ndRoots') }),
+    part(VentrelMainAni, { ndSoldier: at('ndSoldier'), ndRoots: at('ndRoots') }),
   );
 
 /** The quiet ground of the panels; it covers the home screen and keeps touches from it. */

@@ -48,12 +48,11 @@ const hero = (name: string, x: number, scale: number, turned = false): NodeDesc 
   node(name, { x, scaleX: turned ? -scale : scale, scaleY: scale }, part(Skeleton));
 
 /**
- * "scene": the light, and the soldiers of the present age. Its place is the ground under their feet. `path` is that of the
- * node from the prefab's root.
+ * "scene": the light, and the soldiers of the present age. Its place is the ground under their feet.
  */
-export function resultScene(path: string, y: number): NodeDesc {
-  const child = (name: string) => at(`${path}/${name}`);
-  const skeleton = (name: string) => at(`${path}/${name}`, Skeleton);
+export function resultScene(y: number): NodeDesc {
+  const child = (name: string) => at(name);
+  const skeleton = (name: string) => at(name, Skeleton);
   return box(
     'scene',
     { y },

@@ -53,7 +53,7 @@ const volume = (name: string, row: number): NodeDesc => {
     ),
     stretched('bar/rim-24', { name: 'rim', ...rim }),
     picture('slider/handle', { name: 'handle', w: 56, h: 64 }),
-    part(Slider, { handle: at(`${PAGE}/${name}/handle`), fill: at(`${PAGE}/${name}/Background2`, Sprite) }),
+    part(Slider, { handle: at('handle'), fill: at('Background2', Sprite) }),
   );
 };
 

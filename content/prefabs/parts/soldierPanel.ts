@@ -26,9 +26,6 @@ import { ageView } from './ageView';
 import { panelGround } from './hubScene';
 
 const PANEL = 'ndGearAgeInfo';
-const AGES = `${PANEL}/ages`;
-const BASE = `${PANEL}/ndHomeBase`;
-const ROLES = `${PANEL}/roles`;
 /** A row, without the ink line. */
 const ROW = { w: 702, h: 134 };
 const BUTTON = { w: 180, x: 250, y: 4 };
@@ -50,8 +47,8 @@ const ages = (): NodeDesc =>
     'ages',
     { w: 704, h: 432 },
     panel({ w: 704, h: 396, y: -18, titleName: 'labTimeLine' }),
-    ageView({ path: `${AGES}/ndLeft`, w: 244, x: -200, y: 22 }),
-    ageView({ path: `${AGES}/ndRight`, w: 244, x: 200, y: 22, look: 'gold' }),
+    ageView({ name: 'ndLeft', w: 244, x: -200, y: 22 }),
+    ageView({ name: 'ndRight', w: 244, x: 200, y: 22, look: 'gold' }),
     box(
       'ndMid',
       {},
@@ -68,7 +65,7 @@ const travel = (): NodeDesc => {
       name,
       { x, angle },
       node('sprIcon', { w: 124, h: 138 }, part(Sprite, { sizeMode: 'custom' })),
-      part(AgeView, { sprIcon: at(`${AGES}/ndTimeLine/${name}/sprIcon`, Sprite) }),
+      part(AgeView, { sprIcon: at('sprIcon', Sprite) }),
     );
   return box(
     'ndTimeLine',
@@ -99,7 +96,7 @@ const base = (): NodeDesc =>
       'frame/rare',
       { name: 'view', w: 96, h: 96, x: -290, y: 4 },
       node('sprIcon', { w: 74, h: 82, y: 2 }, part(Sprite, { sizeMode: 'custom' })),
-      part(AgeView, { sprIcon: at(`${BASE}/view/sprIcon`, Sprite) }),
+      part(AgeView, { sprIcon: at('sprIcon', Sprite) }),
     ),
     text({ name: 'name', size: 27, style: 'ink', align: 'left', x: -222, y: 26, w: 350 }),
     icon('heart', { size: 36, x: -203, y: -18 }),
@@ -108,18 +105,18 @@ const base = (): NodeDesc =>
     purchase(),
   );
 
-const head = (path: string, x: number, scale: number, hasLock: boolean): NodeDesc =>
+const head = (name: string, x: number, scale: number, hasLock: boolean): NodeDesc =>
   stretched(
     'frame/common',
-    { name: path.slice(path.lastIndexOf('/') + 1), w: PLATE, h: PLATE, x, y: 5, scale },
+    { name, w: PLATE, h: PLATE, x, y: 5, scale },
     picture('effect/shadow', { w: 84, h: 17, y: -37 }),
     node('icon', { w: 92, h: 92, y: 3 }, part(Sprite, { sizeMode: 'custom' })),
     node('figure', { y: -38, active: false }, part(Skeleton)),
     hasLock && icon('lock', { name: 'lock', size: 52, x: 32, y: -30 }),
     part(SoldierHead, {
-      icon: at(`${path}/icon`, Sprite),
-      figure: at(`${path}/figure`, Skeleton),
-      ...(hasLock && { lock: at(`${path}/lock`) }),
+      icon: at('icon', Sprite),
+      figure: at('figure', Skeleton),
+      ...(hasLock && { lock: at('lock') }),
     }),
   );
 
@@ -138,11 +135,10 @@ const attribute = (name: string, sign: 'sword' | 'heart', x: number): NodeDesc =
 /** `slot` counts from 0; the first row's name is known to the lessons on the home screen. */
 const soldier = (slot: number): NodeDesc => {
   const name = slot ? `RoleItem${slot + 1}` : 'RoleItem';
-  const path = `${ROLES}/${name}`;
   return row(
     { name, ...ROW },
-    head(`${path}/ndHead1`, -288, 1, true),
-    head(`${path}/ndHead2`, -219, 0.6, false),
+    head('ndHead1', -288, 1, true),
+    head('ndHead2', -219, 0.6, false),
     icon('arrow', { name: 'ndArrow', size: 28, x: -264, y: 5 }),
     plate({ name: 'ndFlag', w: 76, h: 28, size: 20, x: -288, y: -51, text: 'Lv.1' }),
     box(
@@ -155,16 +151,16 @@ const soldier = (slot: number): NodeDesc => {
     text({ name: 'text_lock', key: '未解锁', size: 25, style: 'soft', align: 'left', x: -210, y: -21, w: 300 }),
     purchase(),
     part(UIVentrelAgeInfoRoleItem, {
-      lblName: at(`${path}/ndInfo/lblName`, Label),
-      ndInfo: at(`${path}/ndInfo`),
-      ndHead1: at(`${path}/ndHead1`),
-      ndHead2: at(`${path}/ndHead2`),
-      ndArrow: at(`${path}/ndArrow`),
-      ndFlag: at(`${path}/ndFlag`),
-      ndAttrList: at(`${path}/ndInfo/ndAttrList`),
+      lblName: at('ndInfo/lblName', Label),
+      ndInfo: at('ndInfo'),
+      ndHead1: at('ndHead1'),
+      ndHead2: at('ndHead2'),
+      ndArrow: at('ndArrow'),
+      ndFlag: at('ndFlag'),
+      ndAttrList: at('ndInfo/ndAttrList'),
       bgImgs: ['common', 'rare', 'epic'].map((quality) => kitPicture(`frame/${quality}`)),
-      btn: at(`${path}/btn`),
-      lblBtnText: at(`${path}/btn/layout/text`, Label),
+      btn: at('btn'),
+      lblBtnText: at('btn/layout/text', Label),
     }),
   );
 };
@@ -181,21 +177,25 @@ export const soldierPanel = (): NodeDesc =>
     base(),
     box('roles', {}, [0, 1, 2].map(soldier)),
     part(Spread, {
-      pieces: [at(AGES), at(BASE), ...['RoleItem', 'RoleItem2', 'RoleItem3'].map((name) => at(`${ROLES}/${name}`))],
-      above: at(`${PANEL}/top`, TopEdge),
+      pieces: [
+        at('ages'),
+        at('ndHomeBase'),
+        ...['RoleItem', 'RoleItem2', 'RoleItem3'].map((name) => at(`roles/${name}`)),
+      ],
+      above: at('top', TopEdge),
       below: 172,
       widest: 34,
     }),
     part(UIVentrelAgeInfo, {
-      btnAgeInfo: at(`${AGES}/btnAgeInfo`),
-      ndLeft: at(`${AGES}/ndLeft`),
-      ndMid: at(`${AGES}/ndMid`),
-      ndRight: at(`${AGES}/ndRight`),
-      btnEvo: at(`${AGES}/ndMid/btnEvo`),
-      ndTimeLine: at(`${AGES}/ndTimeLine`),
-      btnTimeLine: at(`${AGES}/ndTimeLine/btnTimeLine`),
-      labTimeLine: at(`${AGES}/panel/ribbon/labTimeLine`, Label),
-      ndHomeBase: at(BASE),
-      ndRoles: at(ROLES),
+      btnAgeInfo: at('ages/btnAgeInfo'),
+      ndLeft: at('ages/ndLeft'),
+      ndMid: at('ages/ndMid'),
+      ndRight: at('ages/ndRight'),
+      btnEvo: at('ages/ndMid/btnEvo'),
+      ndTimeLine: at('ages/ndTimeLine'),
+      btnTimeLine: at('ages/ndTimeLine/btnTimeLine'),
+      labTimeLine: at('ages/panel/ribbon/labTimeLine', Label),
+      ndHomeBase: at('ndHomeBase'),
+      ndRoles: at('roles'),
     }),
   );

@@ -3,18 +3,18 @@ import { RetryOffer } from '@/app/RetryOffer';
 import { at, Label, node, part, prefab, Sprite } from '@/engine';
 import { loadingView } from '../loadingView';
 
-const VIEW = 'uiRoot/UILoading';
+const VIEW = '../uiRoot/UILoading';
 
 export default prefab(() =>
   node(
     'Loading',
     {},
-    node('uiRoot', { w: 750, h: 1334 }, loadingView(VIEW)),
+    node('uiRoot', { w: 750, h: 1334 }, loadingView()),
     node(
       'Canvas',
       { w: 750, h: 1334 },
       part(Loading, {
-        uiRoot: at('uiRoot'),
+        uiRoot: at('../uiRoot'),
         tips: at(`${VIEW}/tips`, Label),
         progressBar: at(`${VIEW}/progress/ghost`, Sprite),
         labPro: at(`${VIEW}/labPro`, Label),

@@ -262,7 +262,7 @@ describe('ScrollView', () => {
           node(
             'inner',
             { w: 300, h: 200, y: -150 },
-            part(ScrollView, { content: at('content/inner/row'), horizontal: true, vertical: false }),
+            part(ScrollView, { content: at('row'), horizontal: true, vertical: false }),
             node('row', { w: 900, h: 200 }),
           ),
         ),

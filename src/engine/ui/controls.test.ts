@@ -137,7 +137,7 @@ describe('Button', () => {
 
 describe('Toggle', () => {
   const tab = (name: string, x: number, isChecked = false) =>
-    node(name, { x, w: 90, h: 90 }, part(Toggle, { isChecked, checkMark: at(`${name}/mark`) }), node('mark'));
+    node(name, { x, w: 90, h: 90 }, part(Toggle, { isChecked, checkMark: at('mark') }), node('mark'));
   const tabs = () =>
     show(node('tabs', { w: 300, h: 100 }, part(ToggleGroup), tab('a', -100, true), tab('b', 0), tab('c', 100)));
 

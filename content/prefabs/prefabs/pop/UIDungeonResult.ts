@@ -21,7 +21,7 @@ export default prefab(() =>
     box(
       'root',
       {},
-      resultScene('root/scene', 205),
+      resultScene(205),
       panel({ w: 616, h: 396, y: -28 }),
       ribbon({ w: 526, height: 112, y: 149, key: '胜利' }),
       inLine(

@@ -21,8 +21,6 @@ import {
 import { ageView } from '../../parts/ageView';
 import { confetti, sunbeams } from '../../parts/resultScene';
 
-const LIST = 'root/ndList';
-const ITEM = `${LIST}/content/item`;
 const CARD = { w: 450, h: 780 };
 /** From card to card; half of it hangs on each side of an item. */
 const GAP = 70;
@@ -62,7 +60,7 @@ const age = (): NodeDesc =>
     'ndPass',
     {},
     panel({ ...CARD, bolts: false }),
-    ageView({ path: `${ITEM}/ndPass/ageView`, w: VIEW, y: 205, size: 31 }),
+    ageView({ name: 'ageView', w: VIEW, y: 205, size: 31 }),
     text({ name: 'labAge', size: 25, style: 'soft', y: -4, w: VIEW }),
     text({ name: 'labInfo', size: 27, style: 'ink', y: -78, w: VIEW - 10, h: 84, wrap: true }),
     well(STAGE),
@@ -80,13 +78,13 @@ const item = (): NodeDesc =>
     age(),
     HEROES.map((name, i) => hero(name, (i - 1) * 130)),
     part(AgeCard, {
-      ndLock: at(`${ITEM}/ndLock`),
-      ndPass: at(`${ITEM}/ndPass`),
-      view: at(`${ITEM}/ndPass/ageView`, AgeView),
-      labAge: at(`${ITEM}/ndPass/labAge`, Label),
-      labInfo: at(`${ITEM}/ndPass/labInfo`, Label),
-      heroes: HEROES.map((name) => at(`${ITEM}/${name}/figure`, Skeleton)),
-      lines: LINES.map((name) => at(`${ITEM}/${name}`, Sprite)),
+      ndLock: at('ndLock'),
+      ndPass: at('ndPass'),
+      view: at('ndPass/ageView', AgeView),
+      labAge: at('ndPass/labAge', Label),
+      labInfo: at('ndPass/labInfo', Label),
+      heroes: HEROES.map((name) => at(`${name}/figure`, Skeleton)),
+      lines: LINES.map((name) => at(name, Sprite)),
     }),
   );
 
@@ -99,7 +97,7 @@ export default prefab(() =>
       btnClose: at('root/btnClose'),
       labTimeLine: at('root/ribbon/labTimeLine', Label),
       labLine: at('root/plate/labLine', Label),
-      ndList: at(LIST, VirtualList),
+      ndList: at('root/ndList', VirtualList),
       rays: at('root/rays'),
       confetti: at('root/burst/confetti', Particles),
     }),

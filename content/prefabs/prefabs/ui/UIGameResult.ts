@@ -31,7 +31,7 @@ export default prefab(() =>
     box(
       'root',
       {},
-      resultScene('root/scene', 205),
+      resultScene(205),
       panel({ w: 616, h: 396, y: -28 }),
       ribbon({ w: 526, height: 112, y: 149 }),
       text({ name: 'heading', key: '关卡奖励', size: 30, style: 'ink', y: 27, w: 480 }),

@@ -39,7 +39,7 @@ export default prefab(() =>
         'ndUI',
         { w: 750, h: 1334 },
         ageSign(),
-        taskStrip(BUTTONS),
+        taskStrip(),
         hubColumn(
           'left',
           tileButton({ name: 'btnStore2', icon: 'store', key: '商店' }),
