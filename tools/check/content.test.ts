@@ -56,6 +56,6 @@ test('names everything that does not fit together', async () => {
     'toys/tables/a.ts: no roof',
     'toys/prefabs/Bad: there is no frame "toys:door"',
     'toys/prefabs/Bad: "迷路" is not translated',
-    "toys/prefabs/Bad: prefab 'Bad' has no node at 'handle'",
+    "toys/prefabs/Bad: 'Bad' has no node at 'handle'",
   ]);
 });
