@@ -5,7 +5,6 @@ export { GuideGearBase } from './guide/GuideGearBase';
 export { GuideGearGameGrid } from './guide/GuideGearGameGrid';
 export { GuideGearHome } from './guide/GuideGearHome';
 export { UIVentrelGuide } from './guide/UIVentrelGuide';
-export { UIVentrelRelive } from './guide/UIVentrelRelive';
 export { emVentrelGuideType, VentrelGuideStu } from './guide/VentrelGuideStu';
 export { mainGears } from './mainGears';
 export { type Offer, ShopOffers } from './ShopOffers';

@@ -1,5 +1,5 @@
 import { ABTestType, BaseEventName, EventMgr, LoadingProcess, LogMgr, services } from '@/framework';
-import { EvoluEventName, type EvoTaskType, global } from './config/EvoluEnum';
+import { type EvoTaskType, global } from './config/EvoluEnum';
 import { TrackId } from './config/GameTrackDataEvent';
 import { deliverGoods } from './deliverGoods';
 import { edition } from './edition';
@@ -165,23 +165,12 @@ export class PlayerMgr extends WorldPlayerMgr {
     this.udata.initUnlocks();
   }
 
-  override upTime(seconds: number): void {
-    if (this.loginData.passDay()) {
-      this.startDay();
-      EventMgr.getInstance().emit(EvoluEventName.UpOtherView);
-      EventMgr.getInstance().emit(EvoluEventName.UpRedPoint);
-    }
-    super.upTime(seconds);
-  }
-
-  /** What is counted by day begins again. */
-  private startDay(): void {
+  protected override startDay(): void {
     const { udata } = this;
-    this.signData.resetSecondDayData();
     udata.setLastDayVideoNum(udata.getTodayVideoNum());
     udata.setTodayVideoNum(0);
     udata.checkDay();
-    this.dailyData.checkDay();
+    super.startDay();
     this.trackData.checkDay();
     this.trackData.lastDayVideoNum = udata.getLastDayVideoNum();
   }

@@ -6,7 +6,10 @@ import { edition } from './edition';
 import type { GameCardData } from './records/GameCardData';
 import type { GameDailyData } from './records/GameDailyData';
 import type { GameTrackData } from './records/GameTrackData';
+import type { VentrelGuideData } from './records/VentrelGuideData';
+import type { VentrelLoginData } from './records/VentrelLoginData';
 import type { VentrelMedicineData } from './records/VentrelMedicineData';
+import type { VentrelSignData } from './records/VentrelSignData';
 import type { WorldUserData } from './records/WorldUserData';
 import { cardBonus } from './tables/cells';
 import type { World } from './World';
@@ -42,6 +45,10 @@ export abstract class WorldPlayerMgr extends OVCMSingleBase {
   abstract getCardData(): GameCardData;
   abstract getDailyData(): GameDailyData;
   abstract getMedicineData(): VentrelMedicineData;
+  abstract getLoginData(): VentrelLoginData;
+  abstract getSignData(): VentrelSignData;
+  /** The tutorial of battle and home screen. */
+  abstract getGearGuideData(): VentrelGuideData;
   /** One record serves all worlds. */
   abstract getTrackData(): GameTrackData;
 
@@ -49,7 +56,7 @@ export abstract class WorldPlayerMgr extends OVCMSingleBase {
   cleanData(): void {
     this.getUserData().cleanData();
     this.getCardData().cleanData();
-    EventMgr.getInstance().emit(this.world.events.cleanData);
+    EventMgr.getInstance().emit(this.world.events.CleanData);
   }
 
   // ---------------------------------------------------------------------------------------------- speed-up
@@ -198,8 +205,19 @@ export abstract class WorldPlayerMgr extends OVCMSingleBase {
 
   /** The one-second clock. */
   upTime(seconds: number): void {
+    if (this.getLoginData().passDay()) {
+      this.startDay();
+      const { UpOtherView, UpRedPoint, UpdateDungeonView } = this.world.events;
+      for (const news of [UpOtherView, UpRedPoint, UpdateDungeonView]) EventMgr.getInstance().emit(news);
+    }
     for (const buff of this.buffList) buff.time = Math.max(0, buff.time - seconds);
     this.onAutoAddTroop(seconds, true);
+  }
+
+  /** What is counted by day begins again. */
+  protected startDay(): void {
+    this.getSignData().resetSecondDayData();
+    this.getDailyData().checkDay();
   }
 
   /** Called by the clock with seconds, and by battles with a soldier that can be paid. True when it was bought. */

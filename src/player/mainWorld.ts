@@ -4,23 +4,9 @@ import { emVentrelEvent } from './config/VentrelConfig';
 import { DataMgr } from './tables/DataMgr';
 import type { World } from './World';
 
-export const mainWorld: World = {
-  get tables() {
+export const mainWorld = {
+  get tables(): DataMgr {
     return DataMgr.getInstance();
   },
-  events: {
-    currencies: {
-      goldNum: EventName.RefreshGold,
-      diamondNum: EventName.RefreshDiamond,
-      ADNum: EventName.RefreshAd,
-      bluePotionNum: EventName.RefreshBluePotion,
-      redPotionNum: EventName.RefreshRedPotion,
-    },
-    passLevel: emVentrelEvent.PassLevel,
-    upLevelView: EvoluEventName.UpLevelView,
-    upOtherView: EvoluEventName.UpOtherView,
-    taskFinish: EvoluEventName.TaskFinish,
-    changeSpeed: EvoluEventName.changeSpeed,
-    cleanData: EvoluEventName.CleanData,
-  },
-};
+  events: { ...EvoluEventName, ...emVentrelEvent, ...EventName },
+} satisfies World;

@@ -1,6 +1,6 @@
 import { engine } from '@/engine';
 import { EvoTaskType, PlayerMgr } from '@/player';
-import { mainAges } from '@/worlds/main/soldiers/mainAges';
+import { mainProfile } from '@/worlds/main/mainProfile';
 import {
   agePrice,
   baseState,
@@ -33,11 +33,11 @@ const user = () => PlayerMgr.getInstance().getUserData();
 
 function* wares(): Generator<Ware> {
   for (const slot of soldierSlots) {
-    const { price, isUnlocked } = soldierState(mainAges, slot);
+    const { price, isUnlocked } = soldierState(mainProfile, slot);
     const weight = isUnlocked ? LEVEL : NEW_SOLDIER;
-    if (price !== undefined) yield { price, weight, buy: () => raiseSoldier(mainAges, slot) };
+    if (price !== undefined) yield { price, weight, buy: () => raiseSoldier(mainProfile, slot) };
   }
-  const { price } = baseState(mainAges);
+  const { price } = baseState(mainProfile);
   if (price !== undefined) yield { price, weight: BASE, buy: () => user().addBaseLevel() };
 }
 
@@ -48,7 +48,7 @@ function* wares(): Generator<Ware> {
 export function spend(style: Style, losses: number): { taps: number; ages: number } {
   const done = { taps: 0, ages: 0 };
   while (done.taps < style.taps + losses) {
-    const next = agePrice(mainAges);
+    const next = agePrice(mainProfile);
     const gold = user().getGoldNum();
     if (next !== undefined && next <= gold) {
       user().subGoldNum(next);
@@ -73,7 +73,7 @@ const any = (list: readonly Ware[]): Ware => list[Math.floor(engine.random() * l
 
 /** On into the next time line, when all of this one is won. */
 export function travel(): boolean {
-  if (!canTravel(mainAges) || !isFreeTravel(mainAges)) return false;
+  if (!canTravel(mainProfile) || !isFreeTravel(mainProfile)) return false;
   user().upTimeLine();
   return true;
 }

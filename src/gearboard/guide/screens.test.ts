@@ -1,47 +1,15 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { Button, engine, Node, Toggle, ToggleGroup } from '@/engine';
 import { EventMgr, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { emVentrelEvent, emVentrelUIID, type PlayerMgr } from '@/player';
-import { mainGears } from '../mainGears';
-import { CENTRE, openBoard, tap } from '../testing/openBoard';
+import { openBoard, tap } from '../testing/openBoard';
 import { GuideGearHome } from './GuideGearHome';
 
 let player: PlayerMgr;
 beforeEach(async () => {
   ({ player } = await openBoard());
   UIMgr.getInstance().closeById(emVentrelUIID.game);
-});
-
-describe('the revive offer', () => {
-  const asked = async (): Promise<unknown[]> => {
-    const answers: unknown[] = [];
-    UIMgr.getInstance().openUI(emVentrelUIID.UIVentrelRelive, -1, (revived: boolean) => answers.push(revived));
-    await runHeadless(0.5);
-    return answers;
-  };
-  const revive = { x: CENTRE.x, y: CENTRE.y - 120 };
-
-  it('runs out after ten seconds', async () => {
-    const answers = await asked();
-    await runHeadless(9);
-    expect(answers).toEqual([]);
-    await runHeadless(1.5);
-    expect([answers, UIMgr.getInstance().getUIById(emVentrelUIID.UIVentrelRelive)]).toEqual([[false], null]);
-  });
-
-  it('waits while a video plays, and goes on after a failed one', async () => {
-    const answers = await asked();
-    const video = vi.spyOn(mainGears, 'playVideo').mockImplementation(() => {});
-    await tap(revive);
-    await runHeadless(30);
-    expect(answers).toEqual([]);
-    video.mock.calls[0][1]!();
-    await tap(revive);
-    video.mock.calls[1][0]();
-    await runHeadless(20);
-    expect(answers).toEqual([true]);
-  });
 });
 
 it('leads from the soldiers to the next battle', async () => {

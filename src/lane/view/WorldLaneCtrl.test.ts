@@ -13,6 +13,7 @@ import {
   WorldTables,
   WorldUserData,
 } from '@/player';
+import { eventsOf } from '@/player/testing/eventsOf';
 import { startPlayer } from '@/player/testing/startPlayer';
 import type { LaneProfile } from '../LaneProfile';
 import type { LaneLevel, LaneSoldiers } from '../LaneWorld';
@@ -36,21 +37,7 @@ const tables = new OtherTables({
   food1: [{ level: 1, speed: 4 }],
 });
 const event = (name: string) => `Other_${name}`;
-const world: World = {
-  tables,
-  events: {
-    currencies: {
-      ...{ goldNum: event('gold'), diamondNum: event('diamond'), ADNum: event('ad') },
-      ...{ bluePotionNum: event('blue'), redPotionNum: event('red') },
-    },
-    passLevel: event('PassLevel'),
-    upLevelView: event('UpLevelView'),
-    upOtherView: event('UpOtherView'),
-    taskFinish: event('TaskFinish'),
-    changeSpeed: event('changeSpeed'),
-    cleanData: event('CleanData'),
-  },
-};
+const world: World = { tables, events: eventsOf('Other_') };
 
 class OtherUser extends WorldUserData {
   gameKey = 'other';
@@ -69,6 +56,9 @@ function otherLane(main: WorldPlayerMgr): LaneProfile {
     getCardData = () => main.getCardData();
     getDailyData = () => main.getDailyData();
     getMedicineData = () => main.getMedicineData();
+    getLoginData = () => main.getLoginData();
+    getSignData = () => main.getSignData();
+    getGearGuideData = () => main.getGearGuideData();
     getTrackData = (): GameTrackData => main.getTrackData();
   }
   const level: Partial<LaneLevel> = {

@@ -56,7 +56,7 @@ export abstract class CampaignUserData<T extends CampaignState = CampaignState> 
     this.data.taskInfo = opened;
     this.setProgress(opened, this.liveProgress(opened.type) ?? 0);
     this.saveData();
-    if (opened.stage === 0) this.send(events.taskFinish);
+    if (opened.stage === 0) this.send(events.TaskFinish);
   }
 
   /** Progress of the open task, if it is of this kind. */
@@ -72,7 +72,7 @@ export abstract class CampaignUserData<T extends CampaignState = CampaignState> 
     if (num < task.max) return;
     task.stage = 1;
     this.saveData();
-    this.send(this.world.events.taskFinish);
+    this.send(this.world.events.TaskFinish);
   }
 
   /** Some tasks don't count, they compare with what the player has. */

@@ -2,7 +2,7 @@ import { engine } from '@/engine';
 import { GameConfig } from '../config/Config';
 import { mainWorld } from '../mainWorld';
 import type { GiftRow } from '../tables/rows';
-import type { World } from '../World';
+import type { WorldTables } from '../tables/WorldTables';
 import { type Counters, countUp } from './counters';
 import { PlayerRecord } from './PlayerRecord';
 
@@ -10,10 +10,6 @@ import { PlayerRecord } from './PlayerRecord';
 export class VentrelExchangeCodeData extends PlayerRecord<{ exchangeCodes: Counters }> {
   gameKey = `${GameConfig.AppCacheName}ExchangeCodeData`;
   override aliseMap: Record<string, string> = { exchangeCodes: 'i' };
-
-  constructor(protected readonly world: World = mainWorld) {
-    super();
-  }
 
   createData(): { exchangeCodes: Counters } {
     return { exchangeCodes: {} };
@@ -28,11 +24,13 @@ export class VentrelExchangeCodeData extends PlayerRecord<{ exchangeCodes: Count
     this.saveNow();
   }
 
-  /** Uses up a code as typed. Answers with the gift, which the caller pays, or with the text that tells why not. */
-  redeem(typed: string): GiftRow | string {
+  /**
+   * Uses up a code of a world as typed. Answers with the gift, which the caller pays, or with the text that tells why not.
+   */
+  redeem(typed: string, tables: WorldTables = mainWorld.tables): GiftRow | string {
     const code = typed.trim();
     if (!code) return '礼包码不能为空';
-    const gift = this.world.tables.getCode(code);
+    const gift = tables.getCode(code);
     if (!gift) return '礼包码不存在';
     const now = engine.now();
     if (gift.begin_time && now < timeOf(gift.begin_time)) return '礼包码暂不可用';

@@ -3,7 +3,7 @@ import { EventMgr, LanguageMgr, LogMgr } from '@/framework';
 import { EvoluParameter, EvoluParamsType } from '../config/EvoluEnum';
 import { enumVentrelGearParameterCfg } from '../config/VentrelGameEnumData';
 import type { AgeRow, TimeLineRow } from '../tables/rows';
-import type { Currency, World } from '../World';
+import type { Currency, World, WorldEvents } from '../World';
 import { type Counters, countUp } from './counters';
 import { PlayerRecord } from './PlayerRecord';
 
@@ -69,6 +69,14 @@ export interface UserState {
   /** What a battle has earned and the player hasn't taken yet. */
   owed?: { gold: number; diamonds: number };
 }
+
+const NEWS: Record<Currency, keyof WorldEvents> = {
+  goldNum: 'RefreshGold',
+  diamondNum: 'RefreshDiamond',
+  ADNum: 'RefreshAd',
+  bluePotionNum: 'RefreshBluePotion',
+  redPotionNum: 'RefreshRedPotion',
+};
 
 const slotOf = (id: number): number => id % EvoluParameter.SoldierType || EvoluParameter.SoldierType;
 
@@ -238,7 +246,7 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
     if (!this.isAmount(currency, amount)) return;
     Object.assign(this.data, { [currency]: Math.max(0, this.data[currency] as number) + amount });
     this.saveData();
-    this.send(this.world.events.currencies[currency], amount, true, worldPos);
+    this.send(this.world.events[NEWS[currency]], amount, true, worldPos);
   }
 
   /** False, and nothing changes, when there isn't enough. */
@@ -246,7 +254,7 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
     const stock = this.data[currency] as number;
     if (!this.isAmount(currency, amount) || stock < amount) return false;
     Object.assign(this.data, { [currency]: stock - amount });
-    this.send(this.world.events.currencies[currency], amount, false);
+    this.send(this.world.events[NEWS[currency]], amount, false);
     this.saveData();
     return true;
   }
@@ -355,8 +363,8 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
   setGMLevel(level: number): void {
     this.setLevel(Math.max(1, Math.min(level, this.getLevelHighestMax())));
     this.passLevel(0);
-    this.send(this.world.events.upLevelView);
-    this.send(this.world.events.upOtherView);
+    this.send(this.world.events.UpLevelView);
+    this.send(this.world.events.UpOtherView);
   }
 
   /** A won battle: on to the next level, and to the features that it opens. */
@@ -366,7 +374,7 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
     data.levelMax = Math.max(data.levelMax, data.level);
     data.level = Math.min(data.level, this.getLevelHighestMax());
     this.openFeatures();
-    this.send(this.world.events.passLevel);
+    this.send(this.world.events.PassLevel);
     this.saveData();
   }
 
@@ -483,7 +491,7 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
 
   /** Screens that show gold redraw themselves. */
   protected startedOver(): void {
-    this.send(this.world.events.currencies.goldNum, 0, false);
+    this.send(this.world.events.RefreshGold, 0, false);
     this.saveData();
   }
 
@@ -670,7 +678,7 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
     this.saveData();
   }
 
-  protected send(event: string, ...values: unknown[]): void {
+  protected send(event = '', ...values: unknown[]): void {
     EventMgr.getInstance().emit(event, ...values);
   }
 }

@@ -1,5 +1,5 @@
 import { at, Label, part, prefab } from '@/engine';
-import { UIVentrelRelive } from '@/gearboard';
+import { UIVentrelRelive } from '@/worlds/main/screens/UIVentrelRelive';
 import { button, icon, picture, popup, text } from '../../../interface/kit';
 
 export default prefab(() =>

@@ -1,7 +1,7 @@
 import { WorldDungeons } from '../../shared/dungeons/WorldDungeons';
-import { mainDungeons } from './mainDungeons';
+import { mainProfile } from '../mainProfile';
 
 /** The main world's dungeon tab. */
 export class DungeonsNewCtrl extends WorldDungeons {
-  protected readonly world = mainDungeons;
+  protected readonly world = mainProfile;
 }

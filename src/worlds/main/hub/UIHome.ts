@@ -1,8 +1,9 @@
 import type { Node } from '@/engine';
 import { CacheUtils } from '@/framework';
 import { EvoluEventName, edition, global, PlayerMgr } from '@/player';
+import { HubTab } from '../../shared/hub/HubWorld';
 import { WorldHome } from '../../shared/hub/WorldHome';
-import { mainHub } from './mainHub';
+import { mainProfile } from '../mainProfile';
 
 /** Its row in the table of levels that open something, and the level if there is none. */
 const WORLDS = { feature: 14, level: 10 };
@@ -18,7 +19,7 @@ export class UIHome extends WorldHome {
   btnMoreGame: Node | null = null;
   btnVideoTime: Node | null = null;
 
-  protected readonly world = mainHub;
+  protected readonly world = mainProfile;
 
   override start(): void {
     super.start();
@@ -40,7 +41,7 @@ export class UIHome extends WorldHome {
 
   protected override initBtnListener(): void {
     super.initBtnListener();
-    const { store, pass, games, milestones } = mainHub.screens;
+    const { store, pass, games, milestones } = mainProfile.screens;
     const player = PlayerMgr.getInstance();
     const isOffered = this.canPay && !player.getUserData().getIsPastForever();
     this.lead(this.btnStore2, isOffered ? (player.getAbType() === 'B' ? pass : store) : undefined);
@@ -53,7 +54,7 @@ export class UIHome extends WorldHome {
   }
 
   protected override openSpeedUp(): void {
-    const { speedUp } = mainHub.screens;
+    const { speedUp } = mainProfile.screens;
     if (this.canPay && speedUp !== undefined) {
       const wait = () => this.speedUp.hold();
       this.openUICallBack(speedUp, wait, () => this.speedUp.release());
@@ -66,16 +67,20 @@ export class UIHome extends WorldHome {
     else if (succeeded) this.speedUp.begin();
   }
 
+  protected override isReached(tab: HubTab): boolean {
+    return tab === HubTab.Worlds ? PlayerMgr.getInstance().getUserData().getWorldLock() : super.isReached(tab);
+  }
+
   override upAgeBottom(): void {
     const user = PlayerMgr.getInstance().getUserData();
-    const level = mainHub.tables.getSystemOpenCfg(WORLDS.feature) ?? WORLDS.level;
+    const level = mainProfile.tables.getSystemOpenCfg(WORLDS.feature) ?? WORLDS.level;
     if (!user.getWorldLock() && user.getLevelMax() > level) user.unlockWorldLock();
     super.upAgeBottom();
   }
 
   /** In the store's edition a request for a rating comes before the story, once. */
   protected override beginStory(): void {
-    const { score } = mainHub.screens;
+    const { score } = mainProfile.screens;
     const begin = (): void => super.beginStory();
     if (!edition.isGoogle()) begin();
     else if (PlayerMgr.getInstance().getUserData().getLevelMax() >= RATING_LEVEL) {

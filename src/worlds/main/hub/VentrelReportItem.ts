@@ -1,14 +1,14 @@
 import type { Node } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { Platform, PlatformSetting, SdkMgr, SwitchID } from '@/platform';
-import { mainHub } from './mainHub';
+import { mainProfile } from '../mainProfile';
 
 /** The button that leads to the report of a problem. Reviewers of a host don't see it. */
 export class VentrelReportItem extends BaseCtrl {
   btn_Report!: Node;
 
   override start(): void {
-    const { report } = mainHub.screens;
+    const { report } = mainProfile.screens;
     const { EDITOR, WEB_LINK, WECHAT } = Platform;
     const { currentPlatform } = PlatformSetting;
     const isReviewed = SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe);

@@ -1,6 +1,6 @@
 import { AgeList } from '../../shared/soldiers/AgeList';
-import { mainAges } from '../soldiers/mainAges';
+import { mainProfile } from '../mainProfile';
 
 export class UIAgeInfo extends AgeList {
-  protected readonly world = mainAges;
+  protected readonly world = mainProfile;
 }

@@ -1,7 +1,6 @@
 import { DungeonBossSel } from '../../shared/dungeons/DungeonBossSel';
-import { mainDungeons } from '../dungeons/mainDungeons';
+import { mainProfile } from '../mainProfile';
 
-/** Chooses the next boss. */
 export class UIDungeonBossSel extends DungeonBossSel {
-  protected readonly world = mainDungeons;
+  protected readonly world = mainProfile;
 }

@@ -1,7 +1,6 @@
 import { DungeonResult } from '../../shared/dungeons/DungeonResult';
-import { mainDungeons } from '../dungeons/mainDungeons';
+import { mainProfile } from '../mainProfile';
 
-/** Pays the diamonds of a won dungeon. */
 export class UIDungeonResult extends DungeonResult {
-  protected readonly world = mainDungeons;
+  protected readonly world = mainProfile;
 }

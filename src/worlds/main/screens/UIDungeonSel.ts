@@ -1,15 +1,6 @@
 import { DungeonSel } from '../../shared/dungeons/DungeonSel';
-import { mainDungeons } from '../dungeons/mainDungeons';
-import { playDailyVideo } from '../playDailyVideo';
+import { mainProfile } from '../mainProfile';
 
-/** Its row in the table of daily video limits. */
-const VIDEO = 4;
-
-/** Chooses a level of the daily dungeon. */
 export class UIDungeonSel extends DungeonSel {
-  protected readonly world = mainDungeons;
-
-  protected override playVideo(watched: () => void, failed: () => void): void {
-    playDailyVideo(VIDEO, watched, failed);
-  }
+  protected readonly world = mainProfile;
 }

@@ -18,8 +18,12 @@ it('writes what is spent at once, and counts up what flies in', async () => {
   expect(Number(top.goldNum.text)).toBeLessThan(20_000);
   await runHeadless(1.5);
   expect([top.goldNum.text, flying()]).toEqual(['2万', 0]);
-  user.subGoldNum(15_000);
-  expect([top.goldNum.text, flying()]).toEqual(['5000', 0]);
+  user.subGoldNum(5_000);
+  expect([top.goldNum.text, flying()]).toEqual(['1.5万', 0]);
+  user.addGoldNum(10_000);
+  await runHeadless(0.6);
+  expect(Number(top.goldNum.text)).toBeGreaterThan(15_000);
+  expect(Number(top.goldNum.text)).toBeLessThan(25_000);
 });
 
 it('knows what happened while it was hidden', async () => {

@@ -1,7 +1,7 @@
 import type { Label, Node } from '@/engine';
 import { AudioId, EventName, edition, global, PlayerMgr, UIID } from '@/player';
 import { WorldTop } from '../../shared/hub/WorldTop';
-import { mainHub } from '../hub/mainHub';
+import { mainProfile } from '../mainProfile';
 
 /** The main world's currency bar; here ad tickets count too. */
 export class UITop extends WorldTop {
@@ -10,7 +10,7 @@ export class UITop extends WorldTop {
   AdLayout!: Node;
   ndAdBack!: Node;
 
-  protected readonly world = mainHub;
+  protected readonly world = mainProfile;
 
   override start(): void {
     super.start();

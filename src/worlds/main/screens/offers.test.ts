@@ -6,7 +6,8 @@ import { installStandIns } from '@/host/standins';
 import { PlatformManager } from '@/platform';
 import { type PlayerMgr, UICF, UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
-import { goldOffer, type VideoOffer } from '../../shared/soldiers/VideoOffer';
+import { goldOffer } from '../../shared/offers/GoldOffer';
+import type { VideoOffer } from '../../shared/offers/VideoOffer';
 
 let player: PlayerMgr;
 

@@ -1,7 +1,7 @@
 import { SoldierPanel } from '../../shared/soldiers/SoldierPanel';
-import { mainAges } from './mainAges';
+import { mainProfile } from '../mainProfile';
 
 /** The main world's soldier tab. */
 export class UIVentrelAgeInfo extends SoldierPanel {
-  protected readonly world = mainAges;
+  protected readonly world = mainProfile;
 }

@@ -1,6 +1,6 @@
 import { SoldierItem } from '../../shared/soldiers/SoldierItem';
-import { mainAges } from './mainAges';
+import { mainProfile } from '../mainProfile';
 
 export class UIVentrelAgeInfoRoleItem extends SoldierItem {
-  protected readonly world = mainAges;
+  protected readonly world = mainProfile;
 }

@@ -13,7 +13,7 @@ export abstract class DungeonBossSel extends DungeonSel {
   protected override prepare(row: DungeonRow, answer: Answer<void>): void {
     const boss = bossOf(this.world, row);
     const loaded = answerVia(answer, () => answerDone(answer, undefined));
-    if (boss) this.loadPrefab(this.world.bosses, boss.prefab, loaded);
+    if (boss) this.loadPrefab(this.world.art.bosses, boss.prefab, loaded);
     else answerFail(answer, `no boss in level ${row.id}`);
   }
 }

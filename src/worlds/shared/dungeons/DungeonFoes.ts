@@ -55,7 +55,7 @@ export const bossOf = (world: DungeonWorld, row: DungeonRow): BossRow | undefine
 
 function bosses(world: DungeonWorld, row: DungeonRow): Figure[] {
   const boss = bossOf(world, row);
-  return boss ? [[world.bosses, boss.prefab]] : [];
+  return boss ? [[world.art.bosses, boss.prefab]] : [];
 }
 
 function soldiers(world: DungeonWorld, row: DungeonRow): Figure[] {

@@ -1,7 +1,7 @@
 import type { Label, Node, Sprite, SpriteFrame } from '@/engine';
 import { type Answer, answerDone, BaseUI, CacheUtils, FrameworkText, services } from '@/framework';
-import { AdType, SdkMgr } from '@/platform';
 import { DailyDungeonsID, type DungeonRow, TextConfig } from '@/player';
+import { watchVideo } from '../PlayedWorld';
 import { showAmount } from '../result/showAmount';
 import type { DungeonFoes } from './DungeonFoes';
 import type { DungeonLadder } from './DungeonLadder';
@@ -64,6 +64,8 @@ export abstract class DungeonSel extends BaseUI {
     this.upView();
     this.updateValueView();
     this.initBtnListener();
+    // At midnight there are free entries again.
+    this.addEvent(world.events.UpdateDungeonView, this.updateValueView);
   }
 
   private initBtnListener(): void {
@@ -106,11 +108,6 @@ export abstract class DungeonSel extends BaseUI {
     answerDone(answer, undefined);
   }
 
-  /** Plays a video for an entry. */
-  protected playVideo(watched: () => void, failed: () => void): void {
-    SdkMgr.getInstance().playVideo(AdType.AdFreeTime, watched, failed);
-  }
-
   private join(): void {
     const row = this.cfgList[this.levelID];
     if (this.isJoining || !row) return;
@@ -118,13 +115,10 @@ export abstract class DungeonSel extends BaseUI {
     const stay = (): void => {
       this.isJoining = false;
     };
-    const watched = (): void => {
-      this.world.player.trackVideo(...this.world.entryVideo);
-      this.enter(row);
-    };
+    const enter = (): void => this.enter(row);
     const done = (): void => {
-      if (entriesLeft(this.world, this.dungeonID) > 0) this.enter(row);
-      else this.playVideo(watched, stay);
+      if (entriesLeft(this.world, this.dungeonID) > 0) enter();
+      else watchVideo(this.world, 'dungeon', enter, stay);
     };
     const fail = (): void => {
       services.tip(FrameworkText.loadFailed);

@@ -1,34 +1,14 @@
 import type { UIID } from '@/framework';
-import {
-  DailyDungeonsID,
-  type DungeonRow,
-  enumVentrelGearParameterCfg,
-  type TrackId,
-  type WorldPlayerMgr,
-  type WorldTables,
-} from '@/player';
-
-/** Names on the event bus. */
-export interface DungeonEvents {
-  readonly DailyDungeonsStart: string;
-  readonly DailyDungeonsEnd: string;
-  readonly BossStart: string;
-  readonly BossEnd: string;
-  readonly UpAge: string;
-  /** An entry was used. */
-  readonly UpdateDungeonView: string;
-}
+import { DailyDungeonsID, type DungeonRow, enumVentrelGearParameterCfg } from '@/player';
+import type { PlayedWorld } from '../PlayedWorld';
 
 /** What the dungeons of a world find outside of themselves. */
-export interface DungeonWorld {
-  readonly player: WorldPlayerMgr;
-  readonly tables: WorldTables;
-  readonly events: DungeonEvents;
-  readonly screens: { readonly daily: UIID; readonly boss: UIID };
-  /** Bundle of the bosses. */
-  readonly bosses: string;
-  /** Reported after a video for an entry. */
-  readonly entryVideo: readonly [video: TrackId, pay: TrackId];
+export interface DungeonWorld extends PlayedWorld {
+  readonly screens: PlayedWorld['screens'] & { readonly dungeon: UIID; readonly bossDungeon: UIID };
+  /**
+   * Time lines in which the entries of the dungeon tab open, from the first to the boss; they also give the order. -1: never.
+   */
+  readonly dungeonOpenings: readonly number[];
 }
 
 /** Its row in the table of levels that open something, and the level if there is none. */

@@ -1,6 +1,6 @@
 import { Label, type Node } from '@/engine';
 import { BaseButton, BaseCtrl, services, UIMgr, UINONE, Utils } from '@/framework';
-import { DailyDungeonsID, EvoluParamsType, edition, TextConfig } from '@/player';
+import { DailyDungeonsID, edition, TextConfig } from '@/player';
 import type { DungeonFoes } from './DungeonFoes';
 import {
   bossLevel,
@@ -42,14 +42,9 @@ export abstract class WorldDungeons extends BaseCtrl {
     this.upView();
   }
 
-  /** Time lines in which the entries open; they also give the order. */
-  protected get openings(): readonly number[] {
-    return this.world.tables.getParamsNumbers(EvoluParamsType.UnlockDungeonTimeline);
-  }
-
   private initView(): void {
     const items = [this.ndItem1, this.ndItem2, this.ndItem3, this.ndItem4];
-    const { openings } = this;
+    const { dungeonOpenings: openings } = this.world;
     const order = items.map((node, i) => ({ node, line: openings[i] ?? NEVER })).sort((a, b) => a.line - b.line);
     let y = FIRST;
     for (const { node, line } of order) {
@@ -62,21 +57,21 @@ export abstract class WorldDungeons extends BaseCtrl {
 
   private initBtnListener(): void {
     const { world } = this;
-    const open = (screen: keyof DungeonWorld['screens'], dungeon: DailyDungeonsID) =>
+    const open = (screen: 'dungeon' | 'bossDungeon', dungeon: DailyDungeonsID) =>
       UIMgr.getInstance().openUI(world.screens[screen], UINONE, dungeon);
     // A locked button is deaf to clicks, but has to say why.
     const tap = (item: Node, run: () => void) => item.getChildByName('btn')!.on('touchend', run, this);
-    tap(this.ndItem1, () => open('daily', DailyDungeonsID.Dungeon));
+    tap(this.ndItem1, () => open('dungeon', DailyDungeonsID.Dungeon));
     tap(this.ndItem2, () => this.tellOpening(1));
     tap(this.ndItem3, () => this.tellOpening(2));
     tap(this.ndItem4, () => {
-      if (isBossOpen(world)) open('boss', DailyDungeonsID.Boss);
+      if (isBossOpen(world)) open('bossDungeon', DailyDungeonsID.Boss);
       else services.tip(Utils.StringFormat(this.T(TextConfig.PassLevelTip), bossLevel(world)));
     });
   }
 
   private tellOpening(item: number): void {
-    const line = this.openings[item] ?? 0;
+    const line = this.world.dungeonOpenings[item] ?? 0;
     const isReached = edition.isWebLink() || this.world.player.getUserData().getTimeLineNum() >= line;
     services.tip(isReached ? TextConfig.Tips27 : Utils.StringFormat(this.T(TextConfig.Tips25), line));
   }

@@ -1,6 +1,6 @@
 import { assets, type Skeleton, SkeletonData, Sprite, SpriteFrame } from '@/engine';
 import { BaseCtrl } from '@/framework';
-import type { HubWorld } from './HubWorld';
+import type { Landscapes } from './HubWorld';
 
 /** The picture of an age, and what moves in it. */
 export class HubLandscape extends BaseCtrl {
@@ -8,7 +8,7 @@ export class HubLandscape extends BaseCtrl {
   life: Skeleton | null = null;
   private name = '';
 
-  show(name: string, { bundle, still, moving }: HubWorld['landscapes']): void {
+  show(name: string, { bundle, still, moving }: Landscapes): void {
     if (name === this.name) return;
     this.name = name;
     const sprite = this.getComponent(Sprite)!;

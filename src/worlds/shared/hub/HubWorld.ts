@@ -1,27 +1,6 @@
 import type { UIID } from '@/framework';
-import type { EvoluGameStage, VentrelGuideData, WorldPlayerMgr, WorldTables } from '@/player';
-
-/** Names on the event bus. */
-export interface HubEvents {
-  readonly GameStart: string;
-  readonly GameEnd: string;
-  readonly DungeonsStart: string;
-  readonly DungeonsEnd: string;
-  readonly DailyDungeonsStart: string;
-  readonly DailyDungeonsEnd: string;
-  readonly BossStart: string;
-  readonly BossEnd: string;
-  readonly UpAge: string;
-  readonly UpLevelView: string;
-  readonly UpOtherView: string;
-  readonly UpRedPoint: string;
-  readonly CleanData: string;
-  /** The tutorial of the home screen goes on. */
-  readonly Guide_Home: string;
-  readonly ShowUITop: string;
-  readonly RefreshGold: string;
-  readonly RefreshDiamond: string;
-}
+import type { EvoluGameStage } from '@/player';
+import type { PlayedWorld } from '../PlayedWorld';
 
 /** The screens that the hub leads to. One that is missing here isn't there: its button stays hidden. */
 export interface HubScreens {
@@ -39,8 +18,6 @@ export interface HubScreens {
   readonly diamondOffer: UIID;
 }
 
-export type HubPlayer = WorldPlayerMgr & { getGearGuideData(): VentrelGuideData };
-
 /** What the tabs are called in the tab bar. */
 export enum HubTab {
   Home = 'Toggle3',
@@ -50,18 +27,21 @@ export enum HubTab {
   Worlds = 'Toggle6',
 }
 
+export interface Landscapes {
+  readonly bundle: string;
+  /** Their folder, with its slash. */
+  readonly still: string;
+  /** Folder of those that lie over them while nobody fights. */
+  readonly moving?: string;
+}
+
 /** What the hub and the top bar of a world find outside of themselves. */
-export interface HubWorld {
-  readonly player: HubPlayer;
-  readonly tables: WorldTables;
-  readonly events: HubEvents;
-  readonly screens: HubScreens;
-  /** Pictures of the ages; `moving` is the folder of those that lie over them while nobody fights. */
-  readonly landscapes: { readonly bundle: string; readonly still: string; readonly moving?: string };
-  isOpen(tab: HubTab): boolean;
-  playSpeedUpVideo(watched: () => void, failed: () => void): void;
-  /** A speed-up begins: for the reports, and for tasks that ask for it. */
-  onSpeedUp(): void;
+export interface HubWorld extends PlayedWorld {
+  readonly screens: PlayedWorld['screens'] & HubScreens;
+  /** Pictures of the ages. */
+  readonly landscapes: Landscapes;
+  /** A speed-up begins. */
+  onSpeedUp?(): void;
 }
 
 /** What the hub needs of the battle view. */

@@ -1,5 +1,6 @@
 import { engine } from '@/engine';
 import { EvoluGameStage } from '@/player';
+import { watchVideo } from '../PlayedWorld';
 import type { HubBattle, HubWorld } from './HubWorld';
 
 const { Start, Suspend } = EvoluGameStage;
@@ -23,7 +24,7 @@ export class SpeedUp {
       this.begin();
       this.release();
     };
-    this.world.playSpeedUpVideo(done, () => this.release());
+    watchVideo(this.world, 'speedUp', done, () => this.release());
   }
 
   /** The battle waits until it is released as often. */
@@ -36,7 +37,7 @@ export class SpeedUp {
   }
 
   begin(): void {
-    this.world.onSpeedUp();
+    this.world.onSpeedUp?.();
     this.world.player.setSpeedTime(engine.now());
     this.battle.updateTimeSpeed(0);
   }

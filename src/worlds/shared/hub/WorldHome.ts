@@ -170,8 +170,16 @@ export abstract class WorldHome extends BaseUI {
     return panels[tab];
   }
 
+  /** The player has come far enough for a tab. */
+  protected isReached(tab: HubTab): boolean {
+    const user = this.world.player.getUserData();
+    if (tab === HubTab.Dungeons) return user.getDungeonLock();
+    if (tab === HubTab.Cards) return user.getCardLock();
+    return tab !== HubTab.Soldiers || user.getSoldierLock();
+  }
+
   private isOpen(tab: HubTab): boolean {
-    return this.panel(tab) !== null && this.world.isOpen(tab);
+    return this.panel(tab) !== null && this.isReached(tab);
   }
 
   private choose(tab: HubTab): void {

@@ -29,6 +29,13 @@ export abstract class WorldTop extends BaseUI {
 
   protected abstract readonly world: HubWorld;
 
+  /** It may be told to hide before it has started. */
+  override onLoad(): void {
+    this.addEvent(this.world.events.ShowUITop, (isShown: boolean) => {
+      this.node.active = isShown;
+    });
+  }
+
   override start(): void {
     const { world } = this;
     const { events, screens } = world;
@@ -51,9 +58,6 @@ export abstract class WorldTop extends BaseUI {
       write(gold);
       write(diamonds);
     });
-    this.addEvent(events.ShowUITop, (isShown: boolean) => {
-      this.node.active = isShown;
-    });
     this.leadTo(this.ndGoldBack, () => screens.goldOffer);
     this.leadTo(this.ndDiamondBack, () => screens.diamondOffer);
   }
@@ -62,7 +66,7 @@ export abstract class WorldTop extends BaseUI {
   protected count(event: string, counter: Counter): Counter {
     write(counter);
     this.addEvent(event, (amount = 0, isGain = false, from?: Vec2) => {
-      if (isGain && amount > 0) collect(counter, from);
+      if (isGain && amount > 0) collect(counter, amount, from);
       else write(counter);
     });
     return counter;
@@ -77,10 +81,12 @@ function write({ label, total }: Counter): void {
   label.text = Utils.numberFomat(total());
 }
 
-function collect(counter: Counter, from?: Vec2): void {
+function collect(counter: Counter, amount: number, from?: Vec2): void {
   const { label, icon, layout, sound, total } = counter;
   if (from) layout.worldPosition = from;
   else layout.setPosition(0, 0);
   flyPieces(layout, icon, () => AudioMgr.getInstance().playEffectFree(sound, EvoluParameter.EffectVolume));
-  UIUtils.rollNumLabelAtlas(true, label, 0, total(), () => write(counter));
+  // A text like 2.5万 can't count on.
+  if (Number.isNaN(Number(label.text))) label.text = String(total() - amount);
+  UIUtils.rollNumLabelAtlas(true, label, amount, total(), () => write(counter));
 }

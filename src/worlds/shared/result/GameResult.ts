@@ -1,7 +1,8 @@
 import { type Label, type Node, type ProgressBar, type Sprite, type SpriteFrame, tween } from '@/engine';
 import { BaseUI, CacheUtils, Utils } from '@/framework';
-import { AdType, SdkMgr } from '@/platform';
+import { LaneCtrl, WorldLaneCtrl } from '@/lane';
 import { edition, TextConfig } from '@/player';
+import { watchVideo } from '../PlayedWorld';
 import { advice } from './advice';
 import type { ResultScene } from './ResultScene';
 import type { ResultWorld } from './ResultWorld';
@@ -9,6 +10,9 @@ import { showAmount } from './showAmount';
 
 /** Seconds for which the doubled amounts are seen. */
 const SEEN = 0.45;
+
+/** The battle that has just ended. */
+const lane = (): WorldLaneCtrl | null => (LaneCtrl.instance instanceof WorldLaneCtrl ? LaneCtrl.instance : null);
 
 /** Closes a battle that earned something: pays once, or twice after a video, and lets the battle go. */
 export abstract class GameResult extends BaseUI {
@@ -72,7 +76,7 @@ export abstract class GameResult extends BaseUI {
   }
 
   private showBeaten(): void {
-    const { kills, enemies } = this.world.beaten;
+    const { killNum: kills = 0, troopMax: enemies = 0 } = lane()?.gameData ?? {};
     this.labBeaten.text = `${this.T(TextConfig.Tips50)} ${kills}/${enemies}`;
     this.barBeaten.progress = enemies > 0 ? kills / enemies : 0;
     this.labAdvice.text = this.T(advice(this.world, this.goldNum));
@@ -89,15 +93,12 @@ export abstract class GameResult extends BaseUI {
   private onVideo(): void {
     if (this._isGet) return;
     this._isGet = true;
-    const watched = (): void => {
-      const { player, doubling } = this.world;
-      player.trackVideo(...doubling, this.isWin ? player.getUserData().getLevelMax() - 1 : 0);
-      this.take(2);
-    };
+    const watched = (): void => this.take(2);
     const failed = (): void => {
       this._isGet = false;
     };
-    SdkMgr.getInstance().playVideo(AdType.AdFreeTime, watched, failed);
+    const { world, isWin } = this;
+    watchVideo(world, 'result', watched, failed, isWin ? world.player.getUserData().getLevelMax() - 1 : 0);
   }
 
   /** On the testers' build somebody takes it after a while, if the player doesn't. */
@@ -126,12 +127,12 @@ export abstract class GameResult extends BaseUI {
 
   /** Whoever hears of the battle's end finds the new balances. */
   private getReward(times: number): void {
-    const { player, endEvent } = this.world;
+    const { player, events } = this.world;
     const user = player.getUserData();
     user.addGoldNum(this.goldNum * times, this.ndItemGold.worldPosition);
     user.addDiamondNum(this.diaNum * times, this.ndItemDiamond.worldPosition);
     user.takeOwed(this.goldNum, this.diaNum);
     CacheUtils.flush();
-    this.sendEvent(endEvent);
+    this.sendEvent(lane()?.endEvent ?? events.GameEnd);
   }
 }

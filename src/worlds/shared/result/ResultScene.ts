@@ -1,11 +1,7 @@
 import { type Node, type Skeleton, SkeletonData, stopTweens, tween } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
-import { AudioId, EvoluParameter, type WorldPlayerMgr, type WorldTables } from '@/player';
-
-interface ResultPlayer {
-  readonly player: WorldPlayerMgr;
-  readonly tables: WorldTables;
-}
+import { AudioId, EvoluParameter } from '@/player';
+import type { PlayedWorld } from '../PlayedWorld';
 
 /** Degrees a second. */
 const TURN = 10;
@@ -31,7 +27,7 @@ export class ResultScene extends BaseCtrl {
   stars: Node | null = null;
   private turn = 0;
 
-  celebrate(from: ResultPlayer, rewards: readonly Node[]): void {
+  celebrate(from: PlayedWorld, rewards: readonly Node[]): void {
     this.setJoy(true);
     AudioMgr.getInstance().playEffectFree(AudioId.leveup, EvoluParameter.EffectVolume);
     this.heroes.forEach((hero, i) => {
@@ -41,7 +37,7 @@ export class ResultScene extends BaseCtrl {
     popUp(rewards);
   }
 
-  comfort(from: ResultPlayer, rewards: readonly Node[]): void {
+  comfort(from: PlayedWorld, rewards: readonly Node[]): void {
     this.setJoy(false);
     const [hero] = this.heroes;
     if (hero) {
@@ -57,7 +53,7 @@ export class ResultScene extends BaseCtrl {
   }
 
   /** Puts a soldier of the present age into a place. */
-  private dress({ player, tables }: ResultPlayer, hero: Skeleton, slot: number, done: () => void): void {
+  private dress({ player, tables }: PlayedWorld, hero: Skeleton, slot: number, done: () => void): void {
     const line = player.getUserData().getTimeLineNum(true);
     const figure = tables.getTroopTimeResCfg(line, player.getRealRoleId(slot))?.spineRes;
     if (!figure) return;

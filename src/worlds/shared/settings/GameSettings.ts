@@ -1,7 +1,7 @@
 import { type EditBox, Label, type Node, type Slider } from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, CacheUtils, LanguageMgr, LanguageType, services } from '@/framework';
 import { Platform, PlatformSetting, SdkMgr, ServerDataCfg, SwitchID } from '@/platform';
-import { enumVentrelGoodsCfg, type GiftRow } from '@/player';
+import { edition, enumVentrelGoodsCfg, type GiftRow, PlayerMgr } from '@/player';
 import type { SettingsWorld } from './SettingsWorld';
 import { wipeSave } from './wipeSave';
 
@@ -57,12 +57,13 @@ export abstract class GameSettings extends BaseUI {
   }
 
   override start(): void {
-    const { world, btnChangeLang, btnExchange } = this;
-    if (btnChangeLang) btnChangeLang.parent!.active = isOn(world.language?.hosts);
-    btnExchange.parent!.active = isOn(world.codeHosts);
+    const { btnChangeLang, btnExchange } = this;
+    const { settings } = this.world;
+    if (btnChangeLang) btnChangeLang.parent!.active = isOn(settings.language?.hosts);
+    btnExchange.parent!.active = isOn(settings.codeHosts);
     this.btnCleardata.active = this.canWipe;
     if (this.exchangeCode) this.editInput.text = this.exchangeCode;
-    this.version.text = world.version;
+    this.version.text = version();
     this.bindControls();
     this.bindGMEvents();
     this.updateShake();
@@ -84,12 +85,12 @@ export abstract class GameSettings extends BaseUI {
     this.btnCleardata.on('click', () => this.ask(true), this);
     this.btnKeep.on('click', () => this.ask(false), this);
     this.btnWipe.on('click', wipeSave, this);
-    this.btnChangeLang?.on('click', () => this.openUI(this.world.language!.screen), this);
+    this.btnChangeLang?.on('click', () => this.openUI(this.world.settings.language!.screen), this);
     this.addEvent(BaseEventName.Language, this.showLanguage);
   }
 
   bindGMEvents(): void {
-    const { testers } = this.world;
+    const { testers } = this.world.settings;
     const isTested = SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe_ABD);
     if (testers && (isTested || isOn([Platform.WEB_LINK, Platform.EDITOR])))
       this.title.on('touchend', () => this.openUI(...testers), this);
@@ -129,13 +130,13 @@ export abstract class GameSettings extends BaseUI {
   // ---------------------------------------------------------------------------------------------- gift codes
 
   onExchangeCode(): void {
-    const gift = this.world.codes.redeem(this.editInput.text);
+    const gift = PlayerMgr.getInstance().getExchangeCodeData().redeem(this.editInput.text, this.world.tables);
     services.tip(typeof gift === 'string' ? gift : gift.gift_name);
     if (typeof gift !== 'string') this.pay(gift);
   }
 
   private pay({ rewards }: GiftRow): void {
-    const { user } = this.world;
+    const user = this.world.player.getUserData();
     const from = this.node.worldPosition;
     for (const [goods, amount] of rewards) {
       if (goods === enumVentrelGoodsCfg.Coin) user.addGoldNum(amount, from);
@@ -151,7 +152,7 @@ export abstract class GameSettings extends BaseUI {
     return (
       (isOn([Platform.WECHAT]) && !!wechatOpened) ||
       (isOn([Platform.BYTEDANCE]) && !!douyinOpened) ||
-      isOn(this.world.wipeHosts)
+      isOn(this.world.settings.wipeHosts)
     );
   }
 
@@ -159,6 +160,13 @@ export abstract class GameSettings extends BaseUI {
     this.ndPage.active = !isAsking;
     this.ndWipe.active = isAsking;
   }
+}
+
+function version(): string {
+  const player = PlayerMgr.getInstance();
+  const track = player.getTrackData();
+  const name = edition.isGoogle() ? [] : [track.getVersionName()];
+  return [`lv${track.getVersionConf()}`, ...name, player.getAbType()].join('_');
 }
 
 const notchOf = ({ progress }: Slider): number => Math.round(progress * NOTCHES);

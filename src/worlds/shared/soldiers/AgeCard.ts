@@ -43,7 +43,7 @@ export class AgeCard extends BaseCtrl {
     for (const { node } of this.heroes) node.tint = isReached ? IN_COLOUR : SILHOUETTE;
     if (row !== this.row) this.dress(world, row);
     if (!isReached) return;
-    this.view.show(row, world.homes);
+    this.view.show(row, world.art);
     this.labAge.text = this.T(row.time);
     this.labInfo.text = this.T(row.info);
   }

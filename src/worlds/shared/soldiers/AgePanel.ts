@@ -78,7 +78,7 @@ export abstract class AgePanel extends BaseUI {
   /** An age's picture; by default that of the present one. */
   protected showAge(view: Node, line = 0, age = 0): void {
     const row = this.world.player.getUserData().getTimeLineAgeCfg(line, age);
-    if (row) view.getComponent(AgeView)!.show(row, this.world.homes);
+    if (row) view.getComponent(AgeView)!.show(row, this.world.art);
   }
 
   private showTravel(): void {

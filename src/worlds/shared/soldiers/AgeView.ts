@@ -1,8 +1,7 @@
 import { assets, type Label, type Sprite, SpriteFrame } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import type { AgeRow } from '@/player';
-
-const POSTCARDS = { bundle: 'prefabs', folder: 'ages/' };
+import type { WorldArt } from '../PlayedWorld';
 
 /** An age as one sees it from its gate: the base in its landscape, and the name. */
 export class AgeView extends BaseCtrl {
@@ -12,13 +11,12 @@ export class AgeView extends BaseCtrl {
   labName: Label | null = null;
   private row: AgeRow | null = null;
 
-  /** `homes`: bundle of the bases. */
-  show(row: AgeRow, homes: string): void {
+  show(row: AgeRow, { homes, postcards }: WorldArt): void {
     if (this.labName) this.labName.text = this.T(row.name);
     if (row === this.row) return;
     this.row = row;
     this.load(this.sprIcon, homes, row.sprDown, row);
-    this.load(this.view, POSTCARDS.bundle, POSTCARDS.folder + row.bg, row);
+    this.load(this.view, postcards.bundle, postcards.folder + row.bg, row);
   }
 
   private load(sprite: Sprite | null, bundle: string, path: string, row: AgeRow): void {

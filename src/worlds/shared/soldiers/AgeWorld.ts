@@ -1,23 +1,13 @@
 import { type UIID, UIMgr } from '@/framework';
-import type { WorldPlayerMgr, WorldTables } from '@/player';
+import type { PlayedWorld } from '../PlayedWorld';
 
 /** What the screens through which a people gets stronger find outside of themselves. */
-export interface AgeWorld {
-  readonly player: WorldPlayerMgr;
-  readonly tables: WorldTables;
-  readonly events: {
-    /** A new age, or a new time line. */
-    readonly UpAge: string;
-    readonly RefreshGold: string;
-  };
-  readonly screens: {
-    readonly home: UIID;
+export interface AgeWorld extends PlayedWorld {
+  readonly screens: PlayedWorld['screens'] & {
     readonly ages: UIID;
     readonly travel: UIID;
     readonly goldOffer: UIID;
   };
-  /** Bundle of the ages' bases. */
-  readonly homes: string;
   /** Gold was paid for an age or a time line. */
   onStepPaid?(): void;
   onEvolved?(): void;

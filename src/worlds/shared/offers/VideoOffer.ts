@@ -1,5 +1,6 @@
 import type { Label, Node } from '@/engine';
 import { BaseUI, CacheUtils } from '@/framework';
+import { type PlayedWorld, watchVideo } from '../PlayedWorld';
 
 /** Gives what is short for a rewarded video. How much is settled when the offer opens. */
 export abstract class VideoOffer extends BaseUI {
@@ -8,10 +9,10 @@ export abstract class VideoOffer extends BaseUI {
   btnVideo!: Node;
   private isWatching = false;
 
+  protected abstract readonly world: PlayedWorld;
+  protected abstract readonly goods: 'gold' | 'diamonds';
   /** How much there is, as the player reads it. */
   protected abstract readonly amountText: string;
-  protected abstract playVideo(watched: () => void, failed: () => void): void;
-  /** Reports the video and pays. */
   protected abstract pay(): void;
 
   override start(): void {
@@ -31,9 +32,6 @@ export abstract class VideoOffer extends BaseUI {
     const failed = (): void => {
       this.isWatching = false;
     };
-    this.playVideo(watched, failed);
+    watchVideo(this.world, this.goods, watched, failed);
   }
 }
-
-/** Grows with the highest level that was reached. */
-export const goldOffer = (base: number, level: number): number => Math.round(base * 1.2 ** (level - 1) * 1.5);

@@ -1,10 +1,11 @@
 import type { Label, Node } from '@/engine';
 import { BaseUI } from '@/framework';
+import { AdType, SdkMgr } from '@/platform';
 import { enumVentrelGearParameterCfg } from '@/player';
-import { type GearBoard, mainBoard } from '../BoardPart';
+import type { PlayedWorld } from '../PlayedWorld';
 
 /** The own base has fallen: a video rebuilds it, or the player lets the seconds run out. */
-export class UIVentrelRelive extends BaseUI {
+export abstract class ReviveOffer extends BaseUI {
   lblTime!: Label;
   btnClose!: Node;
   btnRelive!: Node;
@@ -12,9 +13,7 @@ export class UIVentrelRelive extends BaseUI {
   private _time = 0;
   private isWatching = false;
 
-  protected get board(): GearBoard {
-    return mainBoard;
-  }
+  protected abstract readonly world: PlayedWorld;
 
   override init(exitCall: (revived: boolean) => void): void {
     super.init();
@@ -22,7 +21,7 @@ export class UIVentrelRelive extends BaseUI {
   }
 
   override onLoad(): void {
-    this._time = this.board.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.ReliveTime, 10);
+    this._time = this.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.ReliveTime, 10);
     this.btnClose.on('touchend', () => this.closeView(false), this);
     this.btnRelive.on('touchend', this.onRelive, this);
     this.showTime();
@@ -32,12 +31,10 @@ export class UIVentrelRelive extends BaseUI {
   private onRelive(): void {
     if (this.isWatching || this.isclose) return;
     this.isWatching = true;
-    this.board.world.playVideo(
-      () => this.closeView(true),
-      () => {
-        this.isWatching = false;
-      },
-    );
+    const failed = (): void => {
+      this.isWatching = false;
+    };
+    SdkMgr.getInstance().playVideo(AdType.AdFreeTime, () => this.closeView(true), failed);
   }
 
   private tick(): void {
