@@ -11,6 +11,7 @@ import openKeys from './openKeys';
 import platform from './platform';
 import rewards from './rewards';
 import screens from './screens';
+import smallgames from './smallgames';
 import soldiers from './soldiers';
 import story from './story';
 import walkers from './walkers';
@@ -30,6 +31,7 @@ const areas: Texts[] = [
   platform,
   debug,
   openKeys,
+  smallgames,
   generated,
 ];
 

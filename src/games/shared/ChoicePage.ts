@@ -1,0 +1,52 @@
+import { type Node, tween } from '@/engine';
+import { BaseCtrl } from '@/framework';
+import { type CardFace, ChoiceCard } from './ChoiceCard';
+
+/**
+ * Three cards over a game that stands still; the first one tapped counts. A game says what is drawn, how a card looks,
+ * what it does, and how play goes on.
+ */
+export abstract class ChoicePage<Row> extends BaseCtrl {
+  /** The cards' nodes, from left to right. */
+  choices: Node[] = [];
+  ansItem: Row[] = [];
+  isClicked = false;
+
+  protected abstract face(row: Row): CardFace;
+  protected abstract setbuff(row: Row): void;
+  /** The page is gone a moment later. */
+  protected abstract goOn(): void;
+
+  /** The cards are filled, and can be tapped, from the next frame on. */
+  protected offer(draw: () => readonly Row[]): void {
+    this.scheduleOnce(() => {
+      this.ansItem = [...draw()];
+      this.choices.forEach((node, i) => {
+        const row = this.ansItem[i];
+        node.active = row !== undefined;
+        if (row === undefined) return;
+        node.getComponent(ChoiceCard)!.show(this.face(row));
+        node.on('touchend', () => this.choose(node, row), this);
+      });
+      // Nothing to choose must not hold the game.
+      if (!this.ansItem.length) this.close();
+    });
+  }
+
+  private choose(card: Node, row: Row): void {
+    if (this.isClicked) return;
+    this.isClicked = true;
+    tween(card)
+      .to(0.1, { scale: 0.85 })
+      .to(0.1, { scale: 1.05 })
+      .delay(0.5)
+      .call(() => this.close())
+      .start();
+    this.setbuff(row);
+  }
+
+  private close(): void {
+    this.goOn();
+    this.node.destroy();
+  }
+}
