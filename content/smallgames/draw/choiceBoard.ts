@@ -31,7 +31,10 @@ function choiceBoard(quality: Quality, dark: boolean): string {
 }
 
 /** The boards for a game's own bundle; `name` makes the path of each. */
-export const choiceBoards = (name: (quality: Quality, stars: number) => string, dark = false): Record<string, Picture> =>
+export const choiceBoards = (
+  name: (quality: Quality, stars: number) => string,
+  dark = false,
+): Record<string, Picture> =>
   Object.fromEntries(
     QUALITIES.map((quality, i) => [
       name(quality, i + 1),

@@ -18,12 +18,7 @@ export const choiceCard = (options: Place & { name: string }): NodeDesc =>
       label: at('name', Label),
       words: at('text', RichText),
     }),
-    node(
-      'pic',
-      {},
-      part(Sprite, { sizeMode: 'raw' }),
-      node('buff', { y: 64 }, part(Sprite, { sizeMode: 'raw' })),
-    ),
+    node('pic', {}, part(Sprite, { sizeMode: 'raw' }), node('buff', { y: 64 }, part(Sprite, { sizeMode: 'raw' }))),
     text({ name: 'name', size: 28, y: -4, w: ROOM + 10 }),
     node(
       'text',

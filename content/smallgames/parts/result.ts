@@ -39,7 +39,8 @@ export function gameResult(name: string, Screen: ComponentClass<GameResult>, opt
       light,
       h > 0 && panel({ w: 600, h }),
       box('scene', { y: -96 }, scene),
-      line !== undefined && text({ name: 'line', key: line, size: 34, style: h ? 'ink' : 'light', y: 58 - half, w: ROOM }),
+      line !== undefined &&
+        text({ name: 'line', key: line, size: 34, style: h ? 'ink' : 'light', y: 58 - half, w: ROOM }),
     );
   const title = (label: string, colour: 'blue' | 'red', key: string): NodeDesc =>
     box(label, {}, ribbon({ w: 470, height: 112, colour, key, y: half + 6 }));

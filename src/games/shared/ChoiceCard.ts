@@ -1,4 +1,4 @@
-import { Label, RichText, Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
+import { type Label, type RichText, type Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
 import { BaseCtrl } from '@/framework';
 
 /** Pictures are frames, or paths in `bundle`; an empty one leaves the card as it is. */

@@ -7,7 +7,7 @@ import { type CardFace, ChoiceCard } from './ChoiceCard';
  * what it does, and how play goes on.
  */
 export abstract class ChoicePage<Row> extends BaseCtrl {
-  /** The cards' nodes, from left to right. */
+  /** "choice1" to "choice3". */
   choices: Node[] = [];
   ansItem: Row[] = [];
   isClicked = false;
@@ -19,6 +19,8 @@ export abstract class ChoicePage<Row> extends BaseCtrl {
 
   /** The cards are filled, and can be tapped, from the next frame on. */
   protected offer(draw: () => readonly Row[]): void {
+    this.choices = [1, 2, 3].map((i) => this.node.getChildByName(`choice${i}`)!);
+    for (const card of this.choices) tween(card).set({ scale: 0 }).to(0.2, { scale: 1 }, { easing: 'backOut' }).start();
     this.scheduleOnce(() => {
       this.ansItem = [...draw()];
       this.choices.forEach((node, i) => {
