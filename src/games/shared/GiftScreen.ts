@@ -111,7 +111,7 @@ export abstract class GiftScreen extends BaseUI {
       bundle: this.pictures,
       board: this.sprfBgList[row.buffQuality - 1],
       picture: row[`icon${age}`] as string,
-      words: Utils.StringFormat(this.T(row[`buffCopy${age}`] as string), valueOf(row)),
+      words: Utils.StringFormat(this.T(row[`buffCopy${age}`] as string), amountOf(row)),
     });
     card.on('touchend', () => this.clickItem(i), this);
   }
@@ -141,5 +141,5 @@ export abstract class GiftScreen extends BaseUI {
   }
 }
 
-const valueOf = ({ buffType, buffParametric }: GiftRow): string =>
+const amountOf = ({ buffType, buffParametric }: GiftRow): string =>
   buffType === 1 ? String(buffParametric) : `${Math.ceil((buffParametric * 10000) / 100)}%`;
