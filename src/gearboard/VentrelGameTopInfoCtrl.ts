@@ -81,9 +81,8 @@ export class VentrelGameTopInfoCtrl extends BoardPart {
     this.lblAD.text = Utils.numberFomat(this.board.world.player.getUserData().getADNum());
   }
 
-  /** In the space of the bar's parent. */
   getGoldIconWorldPos(): Vec2 {
-    this.goldWorldPos ??= this.node.parent!.toLocal(this.ndGoldIcon.worldPosition);
+    this.goldWorldPos ??= this.ndGoldIcon.worldPosition;
     return this.goldWorldPos;
   }
 

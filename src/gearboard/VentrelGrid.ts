@@ -12,7 +12,6 @@ import type { VentrelShop } from './VentrelShop';
 const HELD = 3;
 /** After a gear has begun to fly nothing can be picked up for so long. */
 const FLIGHT_LOCK = 0.1;
-const TROOP_LAYER = 'ndTroop';
 /** Opacity of the light on free cells. */
 const FREE = 110;
 const NO_ROOM = '没有可放置的位置';
@@ -70,7 +69,8 @@ export class VentrelGrid extends BoardPart {
 
   // ---------------------------------------------------------------------------------------------- a battle
 
-  initGame(): void {
+  /** `lane`: the node in whose space soldiers are sent out. */
+  initGame(lane?: Node): void {
     const { grid } = this.board;
     this.clearGears();
     grid.init();
@@ -80,8 +80,7 @@ export class VentrelGrid extends BoardPart {
     for (const [i, cell] of this.ndGrids.children.entries()) cell.setPosition(grid.gridMap!.getPosByIndex(i));
     grid.gridMap!.ndRoot = this.ndGrids;
     this.initLevelGears();
-    const troopLayer = this.node.parent?.getChildByName(TROOP_LAYER);
-    if (troopLayer) grid.initTroopRootPos(troopLayer, this.ndGrids);
+    if (lane) grid.initTroopRootPos(lane, this.ndGrids);
     this.showCells();
   }
 

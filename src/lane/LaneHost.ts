@@ -19,7 +19,8 @@ export interface LaneHost {
 
 /** What a lane needs of the board above it. */
 export interface LaneBoard {
-  initGame(): void;
+  /** `lane`: the node in whose space soldiers are sent out. */
+  initGame(lane: Node): void;
   /** Empties the board. */
   endClear(): void;
 }
@@ -35,6 +36,6 @@ export interface LaneInfoBar {
   init(gameData: { readonly goldNum: number }): void;
   setVisibleState(show: boolean): void;
   updateGold(): void;
-  /** Lane space. */
   getGoldIconWorldPos(): Vec2;
+  getMuscleIconWorldPos(): Vec2;
 }

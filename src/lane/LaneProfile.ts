@@ -1,4 +1,5 @@
 import type { UIID } from '@/framework';
+import type { LaneArt } from './LaneArt';
 import type { LaneWorld } from './LaneWorld';
 import type { LaneEvents } from './view/LaneCtrl';
 
@@ -28,6 +29,7 @@ export type LaneVideo = 'revive' | 'food';
 /** What the battle view of a world finds outside of itself. */
 export interface LaneProfile {
   readonly world: LaneWorld;
+  readonly art: LaneArt;
   readonly events: WorldLaneEvents;
   readonly screens: {
     /** Opens the others. */

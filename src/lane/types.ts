@@ -45,11 +45,15 @@ export interface TroopStats {
   readonly hp: number;
   readonly attack: number;
   readonly shape: TroopShape;
+  /** Seconds from the start of an attack to its blow. */
+  readonly windUp?: number;
   /** Chances, 0 to 1. */
   readonly critical?: number;
   readonly dodge?: number;
   /** An amount, or an amount and its chance. */
   readonly gold?: number | readonly [amount: number, chance: number];
+  /** Points, as `gold`. */
+  readonly score?: number | readonly [amount: number, chance: number];
   readonly exp?: number;
   /** Meat. */
   readonly muscle?: number;

@@ -6,8 +6,7 @@ import {
   VentrelSoldierMgr,
 } from '@/gearboard';
 import { EvoluGameStage, LaneView } from '@/lane';
-import { useGear } from '@/lane/view/toolGears';
-import { enumVentrelGearType, PlayerMgr } from '@/player';
+import { enumVentrelGearType } from '@/player';
 import { EvoluGameData } from '@/worlds/main/battle/EvoluGameData';
 import { Board } from './Board';
 import { Hands } from './Hands';
@@ -69,7 +68,7 @@ function produce(battle: EvoluGameData, { gridIndex, gearType, cfg }: VentrelGea
   const { x, y, size, columns } = CELLS;
   const at = { x: x + size * (gridIndex % columns), y: y - size * Math.floor(gridIndex / columns) };
   if (gearType === enumVentrelGearType.Tool) {
-    useGear(battle, PlayerMgr.getInstance().getUserData().getLevel(), cfg, at);
+    battle.useTool(cfg, at);
     return;
   }
   const soldier = VentrelSoldierMgr.getInstance().getSoldierData(cfg.ID - SOLDIER_GEARS)?.roleCfg;

@@ -5,7 +5,7 @@ import {
   type BossStats,
   DailyDungeonsID,
   EvoluCampType,
-  EvoluGameModel,
+  type EvoluGameModel,
   EvoluGameStage,
   EvoluTroopBuffStateType,
   type EvolutionTroopItem,
@@ -16,12 +16,14 @@ import {
 } from '../types';
 import { Bullet } from './Bullet';
 import { Front } from './Front';
-import { LaneView } from './LaneView';
+import { type BattleKind, LEVEL } from './kinds';
+import { type GoldKind, LaneView } from './LaneView';
 import { SideBase } from './SideBase';
 import { castSkill, endSkill } from './skills';
 import { Troop } from './Troop';
 import { TroopBoss } from './TroopBoss';
 import { TroopLong } from './TroopLong';
+import { rideBelt, type Way } from './ways';
 
 const { OurSide, Enemy } = EvoluCampType;
 
@@ -61,10 +63,12 @@ export interface Ride {
  * pays.
  */
 export abstract class LaneBattle {
-  gameModle = EvoluGameModel.Normal;
+  kind: BattleKind = LEVEL;
   counterpartId = 0;
   dungeonID = DailyDungeonsID.None;
+  /** Gold in the counter, and what was earned but still flies there. */
   goldNum = 0;
+  flyingGold = 0;
   diamondNum = 0;
   /** Waves that are still to come. */
   troopList: QueuedWave[] = [];
@@ -81,6 +85,7 @@ export abstract class LaneBattle {
   /** Own soldiers waiting for theirs. */
   troopBornQueue: { id: number; at: Vec2 | null }[] = [];
   readonly bulltList: Bullet[] = [];
+  way: Way = rideBelt;
   ride: Ride = { gravity: 320, beltSpeed: 200, flySpeed: 50 };
   tape: VentrelGearTape = { left: -179, top: -3 };
   view: LaneView = new LaneView(() => this);
@@ -137,6 +142,10 @@ export abstract class LaneBattle {
     answer(false);
   }
 
+  get gameModle(): EvoluGameModel {
+    return this.kind.mode;
+  }
+
   // ---------------------------------------------------------------------------------------------- stages
 
   get gameStage(): EvoluGameStage {
@@ -156,13 +165,13 @@ export abstract class LaneBattle {
   }
 
   /** A new battle on an empty lane; the caller sets the stage when everything is ready. */
-  protected begin(mode: EvoluGameModel): void {
+  protected begin(kind: BattleKind = LEVEL): void {
     this.clear();
     this.round++;
     this.isOpen = true;
     this.isOver = this.isDecided = false;
-    this.gameModle = mode;
-    this.goldNum = this.diamondNum = this.killNum = 0;
+    this.kind = kind;
+    this.goldNum = this.flyingGold = this.diamondNum = this.killNum = 0;
     this.soldierIndex = this.showTime = this.indexTag = 0;
     this.troopBornQueue = [];
     this.outList = [];
@@ -226,7 +235,7 @@ export abstract class LaneBattle {
     }
   }
 
-  /** `ridesFrom`: the soldier leaves a gear there and rides the belt first. */
+  /** `ridesFrom`: the soldier leaves the board there, and goes its way before it fights. */
   addTroop(
     id: number,
     camp: EvoluCampType,
@@ -243,7 +252,7 @@ export abstract class LaneBattle {
     if (ridesFrom) {
       troop.x = ridesFrom.x;
       troop.y = ridesFrom.y - BELOW_CELL;
-      troop.setTransform(this.tape);
+      troop.setTransform(this.way);
       this.transmitList.push(troop);
     } else this.enlist(troop);
     this.view.entered(troop);
@@ -291,6 +300,14 @@ export abstract class LaneBattle {
     this.dieTroopDrop(troop);
   }
 
+  /** Takes a unit off the lane that nobody has beaten. */
+  remove(troop: Troop): void {
+    for (const list of [this.listOf(troop.campType), this.transmitList]) {
+      const index = list.indexOf(troop);
+      if (index >= 0) this.release(list.splice(index, 1)[0]);
+    }
+  }
+
   /** A beaten unit leaves the lane. */
   delTroop(troop: Troop): void {
     const list = this.listOf(troop.campType);
@@ -305,6 +322,7 @@ export abstract class LaneBattle {
 
   /** The base that a unit attacks, if there is one. */
   getBase(troop: Troop): SideBase | null {
+    if (troop.campType === OurSide && !this.kind.hasEnemyBase) return null;
     return this.baseOf(opposite(troop.campType));
   }
 
@@ -350,7 +368,7 @@ export abstract class LaneBattle {
     if (this.showTime < SPAWN_PAUSE) return;
     this.showTime = 0;
     const item = outList.shift()!;
-    if (this.gameModle === EvoluGameModel.Boss) this.addBoss(item.troopID, Enemy, item);
+    if (this.kind.sendsBosses) this.addBoss(item.troopID, Enemy, item);
     else this.addTroop(item.troopID, Enemy, null, item);
   }
 
@@ -370,6 +388,32 @@ export abstract class LaneBattle {
   /** Nobody is left, and nobody will come. */
   get isLaneWon(): boolean {
     return !this.enemyList.length && !this.troopList.length && !this.outList.length;
+  }
+
+  // ---------------------------------------------------------------------------------------------- gains
+
+  /** Gold that the player earns on the lane: it's his from now on, whatever becomes of the coins that show it. */
+  dropGold(from: Vec2, amount: number, kind: GoldKind): void {
+    this.flyingGold += amount;
+    this.view.gold(from, amount, kind);
+  }
+
+  /** Coins have reached the counter. */
+  landGold(amount = this.flyingGold): void {
+    const landed = Math.min(amount, this.flyingGold);
+    this.flyingGold -= landed;
+    this.goldNum += landed;
+  }
+
+  dropMeat(from: Vec2, amount: number): void {
+    if (amount <= 0) return;
+    this.addMeat(amount);
+    this.view.meat(from, amount);
+  }
+
+  dropDiamond(from: Vec2, amount: number): void {
+    this.diamondNum += amount;
+    this.view.diamond(from, amount);
   }
 
   // ---------------------------------------------------------------------------------------------- shots and skills
@@ -468,7 +512,7 @@ export abstract class LaneBattle {
   endGame(): void {
     this.clear();
     this.isOpen = this.isOver = false;
-    this.gameModle = EvoluGameModel.Normal;
+    this.kind = LEVEL;
     this.gameStage = EvoluGameStage.Preparation;
   }
 

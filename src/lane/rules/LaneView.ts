@@ -33,21 +33,20 @@ export class LaneView {
 
   baseChanged(_base: SideBase): void {}
   baseStruck(_base: SideBase, _damage: number, _crit: boolean): void {}
+  baseHealed(_base: SideBase): void {}
   /** `done` comes when the building lies in ruins. */
   collapse(_base: SideBase, done: () => void): void {
     done();
   }
 
-  /** Gold counts when it arrives. */
+  /** Coins fly to the counter, which takes them in when they arrive. */
   gold(_from: Vec2, amount: number, _kind: GoldKind): void {
-    this.battle().goldNum += amount;
+    this.battle().landGold(amount);
   }
-  meat(_from: Vec2, amount: number): void {
-    this.battle().addMeat(amount);
-  }
-  diamond(_from: Vec2, amount: number): void {
-    this.battle().diamondNum += amount;
-  }
+  /** Meat, diamonds and points count already. */
+  meat(_from: Vec2, _amount: number): void {}
+  diamond(_from: Vec2, _amount: number): void {}
+  score(_from: Vec2, _amount: number): void {}
   /** An effect at a place, after some seconds. */
   skill(_type: GameSkillType, _at: Vec2, _delay = 0): void {}
   chargeSpent(_type: GameSkillType): void {}

@@ -37,6 +37,12 @@ export class SideBase {
     this.lane?.view.baseChanged(this);
   }
 
+  /** Heals half as much as there is left. */
+  recoveryHp(): void {
+    this.hp = Math.min(this.hp * 1.5, this.hpMax);
+    this.lane?.view.baseHealed(this);
+  }
+
   isDie(): boolean {
     return this.hp <= 0;
   }

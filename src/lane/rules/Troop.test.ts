@@ -2,11 +2,12 @@ import { describe, expect, test } from 'vitest';
 import { EvoluParameter } from '@/player';
 import { SHAPES } from '../layout';
 import { TestBattle } from '../testing/TestBattle';
-import { EvoluCampType, EvoluGameModel, EvoluTroopBuffStateType, EvoluTroopStateType, type TroopStats } from '../types';
+import { EvoluCampType, EvoluTroopBuffStateType, EvoluTroopStateType, type TroopStats } from '../types';
+import { BOSS, DAILY, LEVEL } from './kinds';
 import { FOLLOW_THROUGH } from './Troop';
+import { climb } from './ways';
 
 const { OurSide, Enemy } = EvoluCampType;
-const { Normal, DailyCounterpart, Boss } = EvoluGameModel;
 const { Move, AttackIng, AttackAfter, Die } = EvoluTroopStateType;
 const FRAME = 1 / 60;
 const GIANT = { hp: 1e6 };
@@ -14,22 +15,20 @@ const IDLE = { ...GIANT, attack: 0 };
 
 describe('a blow', () => {
   test.each([
-    [1, 0.62],
-    [8, 0.27],
-    [12, 1.18],
-    [18, 1.08],
-    [19, 0.35],
-  ])('of soldier %i falls after %f s, and the next one begins when the swing has ended', (id, windUp) => {
+    [0.62, 0.62],
+    [1.18, 1.18],
+    [undefined, 0.35],
+  ])('with a wind-up of %s falls after %f s, and the next one begins when the swing has ended', (windUp, seconds) => {
     const lane = new TestBattle().open();
-    const own = lane.put(OurSide, 0, GIANT, id);
+    const own = lane.put(OurSide, 0, { ...GIANT, windUp });
     const foe = lane.put(Enemy, 60, IDLE);
     const blows: number[] = [];
     let time = 0;
     lane.view.struck = (troop) => troop === foe && blows.push(time);
     for (; time < 6; time += FRAME) lane.step(FRAME);
     expect(own.swings).toBeGreaterThan(2);
-    expect(blows[0]).toBeCloseTo(windUp, 1);
-    expect(blows[1] - blows[0]).toBeCloseTo(windUp + FOLLOW_THROUGH, 1);
+    expect(blows[0]).toBeCloseTo(seconds, 1);
+    expect(blows[1] - blows[0]).toBeCloseTo(seconds + FOLLOW_THROUGH, 1);
   });
 
   test('falls on the next in reach when the target has died, else on the base, else on nobody', () => {
@@ -81,13 +80,12 @@ describe('a blow', () => {
 
 describe('whom a unit goes for', () => {
   test.each([
-    ['a level, own', Normal, OurSide, false],
-    ['a level, enemy', Normal, Enemy, false],
-    ['a dungeon, own', DailyCounterpart, OurSide, true],
-    ['a dungeon, enemy', DailyCounterpart, Enemy, false],
-  ])('in %s: opponents at their own gate', (_, mode, camp, fights) => {
-    const lane = new TestBattle().open(mode);
-    if (mode === DailyCounterpart) lane.getBase = (troop) => (troop.campType === OurSide ? null : lane.ourSideBase);
+    ['a level, own', LEVEL, OurSide, false],
+    ['a level, enemy', LEVEL, Enemy, false],
+    ['a dungeon, own', DAILY, OurSide, true],
+    ['a dungeon, enemy', DAILY, Enemy, false],
+  ])('in %s: opponents at their own gate', (_, kind, camp, fights) => {
+    const lane = new TestBattle().open(kind);
     const side = camp === OurSide ? 1 : -1;
     const own = lane.put(camp, side * 240, GIANT);
     const sheltered = lane.put(1 - camp, side * 300, IDLE);
@@ -97,7 +95,7 @@ describe('whom a unit goes for', () => {
   });
 
   test('it waits before the enemy gate when there is nothing to go for', () => {
-    const lane = new TestBattle().open(Boss);
+    const lane = new TestBattle().open(BOSS);
     lane.getBase = () => null;
     const own = lane.put(OurSide, 200, GIANT);
     lane.run(20);
@@ -153,6 +151,23 @@ describe('a shooter', () => {
 });
 
 describe('buffs', () => {
+  test('gifts of a battle level change those who are on the lane', () => {
+    const lane = new TestBattle().open();
+    const own = lane.put(OurSide, 0, { ...GIANT, attack: 10, critical: 1 });
+    const foe = lane.put(Enemy, 60, IDLE);
+    own.addAttackByRate(0.5);
+    own.criticalDamage = 1;
+    own.attackedDef = 0.25;
+    own.attacked(100, false);
+    lane.run(0.5);
+    expect([own.hp, 1e6 - foe.hp]).toEqual([1e6 - 75, 15 * (EvoluParameter.CriticalNum + 1)]);
+    const [slow, quick] = [0.4, 0].map((slowSpeed) => Object.assign(lane.put(Enemy, 300, IDLE), { slowSpeed }));
+    lane.run(0.5);
+    expect((300 - slow.x) / (300 - quick.x)).toBeCloseTo(0.6, 1);
+    lane.remove(slow);
+    expect([lane.enemyList, lane.killNum]).toEqual([[foe, quick], 0]);
+  });
+
   test('frozen units stand still, also while they are pushed; then the push goes on and leaves them dazed', () => {
     const lane = new TestBattle().open();
     const foe = lane.put(Enemy, 0, IDLE);
@@ -217,12 +232,22 @@ describe('the way from the board', () => {
   });
 });
 
+test('a soldier may also climb to its gate, from below the lane', () => {
+  const lane = new TestBattle().open();
+  lane.way = climb;
+  const troop = lane.addTroop(19, OurSide, { x: -240, y: -700 })!;
+  lane.run(0.3);
+  expect([troop.x, troop.y]).toEqual([expect.closeTo(-300, -1), -735]);
+  lane.run(2);
+  expect([troop.isRiding, lane.ourSideList]).toEqual([false, [troop]]);
+});
+
 describe('a boss', () => {
   test.each([
     ['the first three of five soldiers, not the base', 5, 3, 100],
     ['two soldiers and the base', 2, 2, 95],
   ])('hits %s', (_, soldiers, hits, baseHp) => {
-    const lane = new TestBattle().open(Boss);
+    const lane = new TestBattle().open(BOSS);
     const boss = lane.addBoss(1)!;
     boss.attMaxNum = 3;
     boss.x = -190;
@@ -233,7 +258,7 @@ describe('a boss', () => {
   });
 
   test('walks slowly, and breaks off a blow that nobody waits for', () => {
-    const lane = new TestBattle().open(Boss);
+    const lane = new TestBattle().open(BOSS);
     const boss = lane.addBoss(1)!;
     const { x } = boss;
     lane.run(1);

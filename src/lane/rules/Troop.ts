@@ -3,24 +3,19 @@ import { EvoluParameter } from '@/player';
 import {
   AttributeDrugType,
   EvoluCampType,
-  EvoluGameModel,
   EvoluTroopBuffStateType,
   EvoluTroopStateType,
   type EvolutionTroopItem,
   type TroopStats,
-  type VentrelGearTape,
 } from '../types';
 import type { LaneBattle } from './LaneBattle';
 import type { SideBase } from './SideBase';
+import type { Way } from './ways';
 
 const { Move, AttackIng, AttackAfter, Die } = EvoluTroopStateType;
 const { Back, Freeze, Powerful, Sentiment, Trick } = EvoluTroopBuffStateType;
 
-/** Seconds from the start of an attack to its blow, by soldier id. */
-const WIND_UP = [
-  0.62, 0.62, 0.72, 0.69, 0.95, 0.45, 0.55, 0.27, 0.45, 0.45, 0.38, 1.18, 0.48, 0.35, 0.48, 0.42, 0.52, 1.08,
-];
-const OTHER_WIND_UP = 0.35;
+const WIND_UP = 0.35;
 /** Seconds from the blow to the end of the attack. */
 export const FOLLOW_THROUGH = 0.35;
 /** Seconds that a beaten unit lies before it is gone. */
@@ -32,7 +27,6 @@ const NEAR = 400;
 const DECOY_SPEED = 1.5;
 /** Distance at which units without anything to go for wait before the enemy's gate. */
 const WAITING_ROOM = 70;
-const LANDING = { from: 430, to: 460 };
 
 export interface Buff {
   readonly type: EvoluTroopBuffStateType;
@@ -50,6 +44,11 @@ export class Troop {
   attack: number;
   critical: number;
   dodge: number;
+  /** Added to what a critical hit multiplies the damage by. */
+  criticalDamage = 0;
+  /** Shares of the damage that it doesn't feel, and of its speed that it has lost. */
+  attackedDef = 0;
+  slowSpeed = 0;
   reach: number;
   body: number;
   /** Heights of the two circles over the unit's place; only debugging moves them. */
@@ -81,11 +80,8 @@ export class Troop {
   protected buffs: Buff[] = [];
   private rage = 0;
   private dying = 0;
-  private tape: VentrelGearTape | null = null;
-  /** 0 falls onto the belt, 1 rides, 2 drops to the lane. */
-  private dropState = 0;
-  private vx = 0;
-  private vy = 0;
+  /** Steps of the way from the board to the lane. */
+  private way: ReturnType<Way> | null = null;
 
   constructor(
     protected readonly lane: LaneBattle,
@@ -99,7 +95,7 @@ export class Troop {
     this.dodge = cfg.dodge ?? 0;
     this.reach = cfg.shape.reach;
     this.body = cfg.shape.body;
-    this.attackConstTime = WIND_UP[cfg.id - 1] ?? OTHER_WIND_UP;
+    this.attackConstTime = cfg.windUp ?? WIND_UP;
     this.topY = Math.floor(lane.random() * 59) - 60;
   }
 
@@ -130,6 +126,10 @@ export class Troop {
 
   addAttack(amount: number): void {
     this.attack += amount;
+  }
+
+  addAttackByRate(share: number): void {
+    this.attack += this.attack * share;
   }
 
   // ---------------------------------------------------------------------------------------------- on the lane
@@ -193,14 +193,14 @@ export class Troop {
   /** An opponent who stands at its own gate. Only in dungeons may own units go for it. */
   protected isSheltered(target: Troop, base: SideBase): boolean {
     if (Math.abs(target.x - base.gate.x) >= EvoluParameter.RoleOutDistance) return false;
-    return this.lane.gameModle === EvoluGameModel.Normal || this.campType === EvoluCampType.Enemy;
+    return this.lane.kind.isLevel || this.campType === EvoluCampType.Enemy;
   }
 
   private isWorthABlow(target: Troop, base: SideBase | null): boolean {
     if (this.reaches(target)) return true;
-    const mode = this.lane.gameModle;
-    if (mode === EvoluGameModel.Normal) return base !== null && this.isNear(base, this.reach);
-    return mode === EvoluGameModel.Boss && Math.abs(this.x - target.x) < this.reach;
+    const { isLevel, sendsBosses } = this.lane.kind;
+    if (isLevel) return base !== null && this.isNear(base, this.reach);
+    return sendsBosses && Math.abs(this.x - target.x) < this.reach;
   }
 
   protected isNear(base: SideBase, distance: number): boolean {
@@ -235,8 +235,9 @@ export class Troop {
     const isNear = Math.abs(dx) <= NEAR;
     let way = Math.abs(dy) < 3 ? 0 : Math.sign(isNear ? dy : this.topY);
     if (!(isNear && !target && base) && this.isOutOfStrip(way)) way = 0;
-    const stepX = this.side * SpeedX * dt * speedX;
-    const stepY = way * SpeedY * dt;
+    const pace = dt * Math.max(1 - this.slowSpeed, 0);
+    const stepX = this.side * SpeedX * pace * speedX;
+    const stepY = way * SpeedY * pace;
     if (Number.isNaN(stepX) || Number.isNaN(stepY)) return;
     this.x += stepX;
     this.y += stepY;
@@ -293,8 +294,9 @@ export class Troop {
   }
 
   protected damageOf(crit: boolean): number {
-    const more = crit ? EvoluParameter.CriticalNum + this.lane.getBuffValue(AttributeDrugType.buffType06) : 1;
-    return this.getAttack() * more;
+    if (!crit) return this.getAttack();
+    const more = this.lane.getBuffValue(AttributeDrugType.buffType06) + this.criticalDamage;
+    return this.getAttack() * (EvoluParameter.CriticalNum + more);
   }
 
   attacked(damage: number, crit: boolean): void {
@@ -304,8 +306,9 @@ export class Troop {
       view.dodged(this);
       return;
     }
-    this.hp = Math.max(this.hp - damage, 0);
-    view.struck(this, damage, crit);
+    const felt = damage * (1 - this.attackedDef);
+    this.hp = Math.max(this.hp - felt, 0);
+    view.struck(this, felt, crit);
     if (this.hp <= 0) this.onDie();
   }
 
@@ -325,11 +328,8 @@ export class Troop {
 
   // ---------------------------------------------------------------------------------------------- drops
 
-  /** Whole pieces. */
   getDieGold(): number {
-    const { gold = 0 } = this.cfg;
-    const amount = typeof gold === 'number' ? gold : this.lane.random() < gold[1] ? gold[0] : 0;
-    return Math.floor(amount * this.lane.getCoinUp());
+    return wholePieces(this.cfg.gold, this.lane, this.lane.getCoinUp());
   }
 
   getDieMuscle(): number {
@@ -338,6 +338,10 @@ export class Troop {
 
   getDieExp(): number {
     return this.cfg.exp ?? 0;
+  }
+
+  getDieScore(): number {
+    return wholePieces(this.cfg.score, this.lane);
   }
 
   getFood(): number {
@@ -393,48 +397,25 @@ export class Troop {
     while (this.buffs.length) this.delBuff(this.buffs[0].type);
   }
 
-  // ---------------------------------------------------------------------------------------------- on the belt
+  // ---------------------------------------------------------------------------------------------- from the board
 
-  /** Starts the ride from the board to the lane. */
-  setTransform(tape: VentrelGearTape): void {
-    this.tape = tape;
-    this.vx = this.vy = this.dropState = 0;
+  setTransform(way: Way): void {
+    this.way = way(this, this.lane);
   }
 
   get isRiding(): boolean {
-    return this.tape !== null;
+    return this.way !== null;
   }
 
   doTransform(dt: number): void {
-    const { tape, lane } = this;
-    if (!tape) return;
-    const { gravity, beltSpeed, flySpeed } = lane.ride;
-    if (this.dropState === 1) {
-      this.x -= this.vx * dt;
-      this.y = tape.top;
-      if (this.x + 0.1 * this.cfg.shape.width >= tape.left) return;
-      this.vx = flySpeed;
-      this.vy = 0;
-      this.dropState = 2;
-      return;
-    }
-    this.y -= this.vy * dt + (gravity * dt * dt) / 2;
-    this.vy += gravity * dt;
-    if (this.dropState === 2) {
-      this.x -= this.vx * dt;
-      if (this.y < -(LANDING.from + lane.random() * (LANDING.to - LANDING.from))) {
-        this.tape = null;
-        lane.land(this);
-      }
-    } else if (this.y < tape.top) {
-      if (this.x < tape.left) {
-        this.dropState = 2;
-        return;
-      }
-      this.y = tape.top;
-      this.vy = 0;
-      this.vx = beltSpeed;
-      this.dropState = 1;
-    }
+    if (!this.way?.(dt)) return;
+    this.way = null;
+    this.lane.land(this);
   }
+}
+
+/** An amount, or an amount and its chance. */
+function wholePieces(loot: TroopStats['gold'] = 0, { random }: LaneBattle, factor = 1): number {
+  const amount = typeof loot === 'number' ? loot : random() < loot[1] ? loot[0] : 0;
+  return Math.floor(amount * factor);
 }

@@ -1,25 +1,18 @@
 import type { Vec2 } from '@/engine';
 import { CacheUtils } from '@/framework';
-import {
-  type BattleRow,
-  type CopyLevelRow,
-  EvoluParamsType,
-  EvoTaskType,
-  enumVentrelGearParameterCfg,
-  type LevelRow,
-} from '@/player';
+import { EvoluParamsType, EvoTaskType, enumVentrelGearParameterCfg, type GearRow, type Goods } from '@/player';
 import type { LaneWorld } from '../LaneWorld';
 import {
   AttributeDrugType,
   type BossStats,
   type DailyDungeonsID,
   EvoluCampType,
-  EvoluGameModel,
   EvoluGameStage,
   type EvolutionTroopItem,
   GameSkillType,
   type TroopStats,
 } from '../types';
+import { type BattleChoice, BOSS, COPY, DAILY, LEVEL, NO_DUNGEON, type WorldKind, type WorldRow } from './kinds';
 import { LaneBattle, type QueuedWave } from './LaneBattle';
 import type { GoldKind } from './LaneView';
 import { type PayOut, payOut } from './payOut';
@@ -27,7 +20,6 @@ import type { SideBase } from './SideBase';
 import type { Troop } from './Troop';
 import { bossStats, enemyStats, ownStats } from './worldTroops';
 
-const { Normal, Boss, Counterpart, DailyCounterpart } = EvoluGameModel;
 const { FreeFallAcc, LeftSpeed1, FlySpeed, ReliveNum } = enumVentrelGearParameterCfg;
 
 /** Seconds between the last enemy's end and the pay-out of a dungeon. */
@@ -40,9 +32,14 @@ const UNKEPT = 1;
 const HEAVY = 3;
 /** Drops fly from the middle of a figure. */
 const HEART = 40;
+/** Many small hits on a base add up to its whole gold, whatever their fractions lose on the way. */
+const ROUNDING = 1e-6;
 
 /** The battles of a world: levels, older dungeons, the daily dungeon and the bosses. */
 export class WorldBattle extends LaneBattle {
+  override kind: WorldKind = LEVEL;
+  /** The table's row of this battle. */
+  row: WorldRow | null = null;
   foodNum = 0;
   addFoodNum = 5;
   /** Food videos left in this battle; -1 for any number. */
@@ -93,60 +90,54 @@ export class WorldBattle extends LaneBattle {
     if (isFull || (hadToWait && this.addFoodTime <= 0)) this.view.foodChanged();
   }
 
-  // ---------------------------------------------------------------------------------------------- the four modes
+  // ---------------------------------------------------------------------------------------------- the four kinds
 
   /** The player's current level. All four answer false, and nothing begins, if there is no such battle. */
   initData(): boolean {
-    const { tables, player } = this.world;
-    const level = player.getUserData().getLevel();
-    const row = tables.getLevelCfgById(level);
-    const debug = player.getGMData?.().getGmLevel(level);
-    if (!this.prepare(Normal, row, row?.basehp)) return false;
-    if (debug) {
-      this.setWaves(structuredClone(debug.gmTroopList) as QueuedWave[]);
-      this.enemyBase.setHp(debug.gmBase);
-    }
-    return this.go();
+    return this.start(LEVEL);
   }
 
   initCounterpartData(copyId: number): boolean {
-    this.counterpartId = copyId;
-    const row = this.world.tables.getCopyLevelCfgId(copyId);
-    return this.prepare(Counterpart, row, row?.basehp) && this.go();
+    return this.start(COPY, { ...NO_DUNGEON, id: copyId });
   }
 
-  initDailyCounterpartData(dungeonID: DailyDungeonsID, levelId: number): boolean {
-    this.dungeonID = dungeonID;
-    this.counterpartId = levelId;
-    return this.prepare(DailyCounterpart, this.world.tables.getNewCopyLevelCfgById(dungeonID, levelId), 0) && this.go();
+  initDailyCounterpartData(dungeon: DailyDungeonsID, id: number): boolean {
+    return this.start(DAILY, { dungeon, id });
   }
 
-  initBossData(dungeonID: DailyDungeonsID, levelId: number): boolean {
-    this.dungeonID = dungeonID;
-    this.counterpartId = levelId;
-    return this.prepare(Boss, this.world.tables.getBossLevelCfgById(levelId), 0) && this.go();
+  initBossData(dungeon: DailyDungeonsID, id: number): boolean {
+    return this.start(BOSS, { dungeon, id });
   }
 
-  private prepare(mode: EvoluGameModel, row: BattleRow | null | undefined, enemyHp = 0): boolean {
-    if (!row) return false;
+  start(kind: WorldKind, choice: BattleChoice = NO_DUNGEON): boolean {
     const { level, player } = this.world;
-    this.begin(mode);
+    const row = kind.row(this.world, choice);
+    this.dungeonID = choice.dungeon;
+    this.counterpartId = choice.id;
+    if (!row) return false;
+    this.begin(kind);
+    this.row = row;
     level.init();
-    if (mode === Normal) level.loadData(player.getUserData().getLevel());
+    if (kind.isLevel) level.loadData(player.getUserData().getLevel());
     else {
       level.setData(row);
-      level.setGameMode(mode);
+      level.setGameMode(kind.mode);
     }
     this.cleanData();
     this.initBaseData();
-    this.enemyBase.setHp(enemyHp);
+    this.enemyBase.setHp(kind.hasEnemyBase ? (row.basehp ?? 0) : 0);
     this.initTroopList(row);
+    if (kind.isLevel) this.useDebugLevel();
+    this.gameStage = EvoluGameStage.Start;
     return true;
   }
 
-  private go(): boolean {
-    this.gameStage = EvoluGameStage.Start;
-    return true;
+  private useDebugLevel(): void {
+    const { player } = this.world;
+    const debug = player.getGMData?.().getGmLevel(player.getUserData().getLevel());
+    if (!debug) return;
+    this.setWaves(structuredClone(debug.gmTroopList) as QueuedWave[]);
+    this.enemyBase.setHp(debug.gmBase);
   }
 
   private cleanData(): void {
@@ -202,7 +193,7 @@ export class WorldBattle extends LaneBattle {
     this.addFoodTime = 0;
   }
 
-  private initTroopList(row: BattleRow): void {
+  private initTroopList(row: WorldRow): void {
     const { tables, level, soldiers, isHidden } = this.world;
     const waves = tables.getWaves(row);
     const queue = waves.map(({ time, units }) => ({
@@ -210,7 +201,7 @@ export class WorldBattle extends LaneBattle {
       list: units.filter(([id]) => !isHidden?.(id)).map(([id, num]) => ({ id, num })),
     }));
     this.setWaves(queue.filter(({ list }) => list.length));
-    if (this.gameModle !== Boss)
+    if (!this.kind.sendsBosses)
       for (const { list } of this.troopList) for (const { id } of list) soldiers.addSoldierToList(id);
     level.setMaxWaveNum(waves.length);
   }
@@ -258,31 +249,36 @@ export class WorldBattle extends LaneBattle {
     if (troop.campType === EvoluCampType.OurSide) this.world.soldiers.subNum(troop.cfg.kind);
   }
 
-  /** Dungeons have no enemy base to go for. */
-  override getBase(troop: Troop): SideBase | null {
-    const isOwn = troop.campType === EvoluCampType.OurSide;
-    return isOwn && (this.gameModle === DailyCounterpart || this.gameModle === Boss) ? null : super.getBase(troop);
-  }
-
   // ---------------------------------------------------------------------------------------------- gains
 
   protected override dieTroopDrop(troop: Troop): void {
-    if (troop.campType !== EvoluCampType.Enemy || this.gameModle !== Normal) return;
+    if (troop.campType !== EvoluCampType.Enemy || !this.kind.isLevel) return;
     const from = { x: troop.x, y: troop.y + HEART };
-    this.view.meat(from, troop.getDieMuscle());
+    this.dropMeat(from, troop.getDieMuscle());
     this.dropGold(from, troop.getDieGold(), 3);
-    if (troop.cfg.kind === HEAVY && this.random() * 100 < this.diamondPro) this.view.diamond(from, 1);
+    this.dropScore(from, troop.getDieScore());
+    if (troop.cfg.kind === HEAVY && this.random() * 100 < this.diamondPro) this.dropDiamond(from, 1);
     this.dropGearExp(troop.getDieExp());
   }
 
-  /** Gold that the player earns on the lane. */
-  dropGold(from: Vec2, amount: number, kind: GoldKind): void {
+  override dropGold(from: Vec2, amount: number, kind: GoldKind): void {
     this.world.player.addTask?.(EvoTaskType.Task02, amount);
-    this.view.gold(from, amount, kind);
+    super.dropGold(from, amount, kind);
+  }
+
+  private dropScore(from: Vec2, amount: number): void {
+    if (amount <= 0) return;
+    this.world.level.addScore?.(amount);
+    this.view.score(from, amount);
   }
 
   override addMeat(amount: number): void {
     this.world.level.addGearMuscle(amount);
+  }
+
+  /** A full tool of the board fires its effect. */
+  useTool(tool: GearRow, at: Vec2): void {
+    this.world.tools[tool.ID]?.(this, tool, at);
   }
 
   /** Experience of the board. A new level opens the shop, one at a time. */
@@ -314,21 +310,13 @@ export class WorldBattle extends LaneBattle {
 
   /** Gold for damage to the enemy base; whole pieces fly, the rest waits for the next hit. */
   override attBase(base: SideBase, damage: number): void {
-    if (base.campType !== EvoluCampType.Enemy) return;
-    const coin = this.baseRow()?.baseCoin;
-    if (coin === undefined) return;
-    this.enemyBaseDropGold += coin * damage;
-    const whole = Math.floor(this.enemyBaseDropGold);
+    if (base.campType !== EvoluCampType.Enemy || !this.kind.hasEnemyBase) return;
+    this.enemyBaseDropGold += (this.row?.baseCoin ?? 0) * damage;
+    const whole = Math.floor(this.enemyBaseDropGold + ROUNDING);
     this.enemyBaseDropGold -= whole;
     const isLeft = this.random() <= 0.5;
     const from = { x: base.gate.x + (isLeft ? -60 : 20), y: base.gate.y + 130 };
     this.dropGold(from, whole, isLeft ? 2 : 3);
-  }
-
-  private baseRow(): LevelRow | CopyLevelRow | null | undefined {
-    const { tables, player } = this.world;
-    if (this.gameModle === Normal) return tables.getLevelCfgById(player.getUserData().getLevel());
-    return this.gameModle === Counterpart ? tables.getCopyLevelCfgId(this.counterpartId) : null;
   }
 
   // ---------------------------------------------------------------------------------------------- the end
@@ -336,9 +324,7 @@ export class WorldBattle extends LaneBattle {
   protected override enemyGone(): void {
     this.world.player.addTask?.(EvoTaskType.Task03);
     this.view.killed();
-    const isWon =
-      this.gameModle === Boss ? !this.enemyList.length : this.gameModle === DailyCounterpart && this.isLaneWon;
-    if (!isWon || !this.isRunning) return;
+    if (!this.isRunning || !this.kind.isCleared?.(this)) return;
     this.onEndGame();
     this.view.afterwards(DUNGEON_END, () => this.onEndGame1());
   }
@@ -355,8 +341,10 @@ export class WorldBattle extends LaneBattle {
       return;
     }
     const { round } = this;
+    let isAnswered = false;
     this.view.offerRevive((revived) => {
-      if (round !== this.round) return;
+      if (isAnswered || round !== this.round) return;
+      isAnswered = true;
       this.reliveNum--;
       answer(revived);
       if (this.ourSideBase.isDie()) return;
@@ -371,47 +359,36 @@ export class WorldBattle extends LaneBattle {
     const user = player.getUserData();
     const coinMax = tables.getCoinByAgeMax(user.getAgeNum());
     if (user.getCoinLevel() > coinMax) user.setCoinLevel(coinMax);
+    this.landGold();
     const pay = this.earnings(win);
-    if (win) pay.diamonds += this.enterWin();
-    user.setOwed(pay.gold, pay.diamonds + (win ? this.dungeonPrize() : 0));
+    if (win) pay.diamonds += this.kind.enterWin(this);
+    const prize = win && this.kind.hasPrize ? (this.row?.luck ?? 0) : 0;
+    user.setOwed(pay.gold, pay.diamonds + prize);
     CacheUtils.flush();
     return pay;
   }
 
   private earnings(win: boolean): PayOut {
-    const { player, level, paysLevels } = this.world;
-    const user = player.getUserData();
-    const isNewest = paysLevels && user.getLevel() === user.getLevelMax();
     return payOut({
-      gold: this.goldNum,
+      gold: this.goldNum + this.flyingGold,
       diamonds: this.diamondNum,
-      reward: (isNewest && level.data?.Reward) || [],
-      bonus: this.getBuffValue(AttributeDrugType.buffType03) + player.getCardGoldResultAddtion(),
+      reward: this.reward,
+      bonus: this.bonus,
       win,
       kills: this.killNum,
       enemies: this.troopMax,
     });
   }
 
-  /** Diamonds that the daily dungeons pay on a screen of their own. */
-  private dungeonPrize(): number {
-    const { tables } = this.world;
-    const { gameModle, dungeonID, counterpartId } = this;
-    if (gameModle === Boss) return tables.getBossLevelCfgById(counterpartId)?.luck ?? 0;
-    return gameModle === DailyCounterpart ? (tables.getNewCopyLevelCfgById(dungeonID, counterpartId)?.luck ?? 0) : 0;
+  /** What the first win of a level pays. */
+  protected get reward(): readonly Goods[] {
+    const { player, level, paysLevels } = this.world;
+    const user = player.getUserData();
+    return (paysLevels && user.getLevel() === user.getLevelMax() && level.data?.Reward) || [];
   }
 
-  /** Returns the diamonds that an older dungeon pays at once. */
-  private enterWin(): number {
-    const { player } = this.world;
-    const user = player.getUserData();
-    if (this.gameModle === Normal) {
-      user.passLevel();
-      return 0;
-    }
-    if (this.gameModle !== Boss) player.addTask?.(EvoTaskType.Task06);
-    if (this.gameModle === Counterpart) return user.passDungeon?.() ?? 0;
-    player.getDailyData().passDailyMaterials(this.dungeonID, this.counterpartId);
-    return 0;
+  /** Multiplies the gold from the lane. */
+  protected get bonus(): number {
+    return this.getBuffValue(AttributeDrugType.buffType03) + this.world.player.getCardGoldResultAddtion();
   }
 }

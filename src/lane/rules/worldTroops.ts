@@ -4,6 +4,10 @@ import { fighterOf, SHAPES } from '../layout';
 import { AttributeDrugType, type BossStats, type EvolutionTroopItem, type TroopStats } from '../types';
 
 const SHOOTER = 2;
+/** Seconds from the start of an attack to its blow, by soldier id. */
+export const WIND_UPS = [
+  0.62, 0.62, 0.72, 0.69, 0.95, 0.45, 0.55, 0.27, 0.45, 0.45, 0.38, 1.18, 0.48, 0.35, 0.48, 0.42, 0.52, 1.08,
+];
 
 /** The player's soldier with all that makes it stronger: its level, cards, potions and upgrades. */
 export function ownStats(world: LaneWorld, id: number, buff: (type: AttributeDrugType) => number): TroopStats | null {
@@ -29,9 +33,9 @@ export function enemyStats(world: LaneWorld, id: number, item: EvolutionTroopIte
   const row = world.tables.getEnemySoldierCfgById(id);
   if (!row) return null;
   const hard = world.level.getHard(item?.waveID ?? 0);
-  const { gold, exp, muscle } = row;
+  const { gold, exp, muscle, point: score } = row;
   const stats = common(world, id, row.SoldType || 1);
-  return { ...stats, hp: row.hp * hard, attack: row.atk * hard, gold, exp, muscle };
+  return { ...stats, hp: row.hp * hard, attack: row.atk * hard, gold, exp, muscle, score };
 }
 
 export function bossStats({ tables }: LaneWorld, id: number): BossStats | null {
@@ -42,10 +46,17 @@ export function bossStats({ tables }: LaneWorld, id: number): BossStats | null {
 }
 
 /** What soldiers and enemies of an id have in common: their figure and the way it fights. */
-function common({ tables }: LaneWorld, id: number, kind: number) {
-  const soldier = tables.getSoldierCfgById(id);
-  const isShooter = soldier?.ATKType === SHOOTER;
-  return { id, kind, shoots: isShooter, shape: SHAPES[fighterOf(kind, isShooter)], voice: soldier?.void1 };
+function common(world: LaneWorld, id: number, kind: number) {
+  const soldier = world.tables.getSoldierCfgById(id);
+  const shoots = world.shoots?.(id) ?? soldier?.ATKType === SHOOTER;
+  return {
+    id,
+    kind,
+    shoots,
+    shape: SHAPES[fighterOf(kind, shoots)],
+    windUp: world.windUps[id - 1],
+    voice: soldier?.void1,
+  };
 }
 
 /** Earlier tiers of an attribute count in full, the present one up to its level. */

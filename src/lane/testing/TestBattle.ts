@@ -1,7 +1,8 @@
 import { seededRandom } from '@/engine';
 import { SHAPES } from '../layout';
+import { type BattleKind, LEVEL } from '../rules/kinds';
 import { LaneBattle } from '../rules/LaneBattle';
-import { type BossStats, type EvoluCampType, EvoluGameModel, EvoluGameStage, type TroopStats } from '../types';
+import { type BossStats, type EvoluCampType, EvoluGameStage, type TroopStats } from '../types';
 
 /** A battle without tables: what a unit is like is written down where it is needed. */
 export class TestBattle extends LaneBattle {
@@ -16,8 +17,8 @@ export class TestBattle extends LaneBattle {
     this.view.finished = (win) => this.decided.push(win);
   }
 
-  open(mode = EvoluGameModel.Normal): this {
-    this.begin(mode);
+  open(kind: BattleKind = LEVEL): this {
+    this.begin(kind);
     this.ourSideBase.setHp(100);
     this.enemyBase.setHp(100);
     this.gameStage = EvoluGameStage.Start;

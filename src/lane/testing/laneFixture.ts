@@ -165,7 +165,8 @@ const infoBar = {
   init: () => {},
   setVisibleState: () => {},
   updateGold: () => {},
-  getGoldIconWorldPos: () => ({ x: -300, y: 500 }),
+  getGoldIconWorldPos: () => ({ x: 75, y: 1167 }),
+  getMuscleIconWorldPos: () => ({ x: 175, y: 1167 }),
 };
 
 /** Adds a battle view of the class to the scene, with a shop in place of the board. */

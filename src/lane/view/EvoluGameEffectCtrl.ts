@@ -11,7 +11,8 @@ import {
   type Vec2,
 } from '@/engine';
 import { BaseCtrl } from '@/framework';
-import { BtnInfo, EvoluBundelName, TextConfig } from '@/player';
+import { BtnInfo, TextConfig } from '@/player';
+import type { LaneArt } from '../LaneArt';
 import { HitNumbers } from './HitNumbers';
 import { type PopStyle, Pops, pictureNode } from './Pops';
 
@@ -39,9 +40,11 @@ export interface EffectPictures {
 
 /** What the effects ask of the lane that they belong to. */
 export interface EffectHost {
+  readonly art: LaneArt;
   /** Lane place of the gold counter. */
   getGameGoldWpos(): Vec2;
   upGameInfo(): void;
+  /** Gold arrives at the counter. */
   earn(gold: number): void;
   /** Seconds of battle per second. */
   readonly speed: number;
@@ -56,6 +59,8 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
   ndLabAni!: Node;
   ndDieAni!: Node;
   ndFoodAni!: Node;
+  /** For lanes on which enemies leave points. */
+  ndScoreAni: Node | null = null;
   pictures!: EffectPictures;
   host: EffectHost | null = null;
 
@@ -82,6 +87,7 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
       template.active = false;
     }
     this.ndFoodAni.active = false;
+    if (this.ndScoreAni) this.ndScoreAni.active = false;
   }
 
   override update(dt: number): void {
@@ -93,7 +99,7 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
 
   // ---------------------------------------------------------------------------------------------- gold, meat, diamonds
 
-  /** A coin drops, bounces and flies to the counter; its gold counts when it arrives. */
+  /** A coin drops, bounces and flies to the counter, which moves when it arrives. */
   aniGold(pos: Vec2, amount: number, _kind = 1): void {
     const { host, goldList1 } = this;
     if (!host) return;
@@ -143,6 +149,18 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
       .by(0.35, { y: 120 })
       .to(0.15, { opacity: 0 })
       .call(() => this.put(this.ndMuscleAni, meat))
+      .start();
+  }
+
+  /** A point rises out of a beaten enemy. */
+  aniScore(pos: Vec2, amount: number): void {
+    if (amount <= 0 || !this.ndScoreAni) return;
+    const point = this.take(this.ndScoreAni, pos);
+    tween(point)
+      .set({ scale: 0.4, opacity: 255 })
+      .by(0.25, { y: 135 })
+      .to(0.1, { opacity: 0 })
+      .call(() => this.put(this.ndScoreAni!, point))
       .start();
   }
 
@@ -237,7 +255,8 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
       use(known);
       return;
     }
-    this.loadPrefab(EvoluBundelName.EvoluEffect, name, (prefab) => {
+    if (!this.host) return;
+    this.loadPrefab(this.host.art.effects, name, (prefab) => {
       this.prefabs.set(name, prefab);
       use(prefab);
     });

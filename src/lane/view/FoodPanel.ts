@@ -1,7 +1,7 @@
 import { engine, Label, type Node, Sprite } from '@/engine';
 import { TweenMgr } from '@/framework';
-import { BtnInfo, EvoluBundelName, EvoluParameter, EvoTaskType } from '@/player';
-import { EvoluCampType, EvoluGameModel, EvoluGameStage } from '../types';
+import { BtnInfo, EvoluParameter, EvoTaskType } from '@/player';
+import { EvoluCampType, EvoluGameStage } from '../types';
 import type { WorldLaneCtrl } from './WorldLaneCtrl';
 
 /** Heights of a buy button's icon at rest, and of a skill button's pieces while a finger is on it. */
@@ -28,7 +28,7 @@ export class FoodPanel {
       Object.assign(button.data, { [BtnInfo.Info1]: row.id, [BtnInfo.Info2]: row.needFood });
       button.getChildByPath('Layout/labNum')!.getComponent(Label)!.text = String(row.needFood);
       const folder = `TimeLine${user.getTimeLineNum(true)}`;
-      this.showIcon(button, EvoluBundelName.EvoluIcon, `${folder}/${row.icon}`);
+      this.showIcon(button, ctrl.art.soldiers, `${folder}/${row.icon}`);
     });
     ctrl.btnSkill.forEach((button, slot) => {
       const id = player.getCardData().getEquipSkill(slot);
@@ -36,7 +36,7 @@ export class FoodPanel {
       if (!id) return;
       Object.assign(button.data, { [BtnInfo.Info1]: id, [BtnInfo.Info2]: false });
       this.mark(button, false, false);
-      this.showIcon(button, EvoluBundelName.EvoluCardIcon, tables.getSkillsCfg(id)?.icon ?? '');
+      this.showIcon(button, ctrl.art.skills, tables.getSkillsCfg(id)?.icon ?? '');
     });
     this.buyByItself();
     if (!ctrl.btnAddFood) return;
@@ -149,7 +149,7 @@ export class FoodPanel {
       if (round === gameData.round) ctrl.setStage(EvoluGameStage.Start);
     };
     profile.playVideo(() => {
-      profile.trackVideo('food', gameData.gameModle === EvoluGameModel.Normal);
+      profile.trackVideo('food', gameData.kind.isLevel);
       if (round === gameData.round) gameData.takeFoodVideo();
       this.refresh();
       goOn();

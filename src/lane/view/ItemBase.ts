@@ -9,7 +9,8 @@ import {
   Widget,
 } from '@/engine';
 import { AudioMgr, BaseCtrl, UIMgr } from '@/framework';
-import { type AgeRow, AudioId, EvoluBundelName, EvoluParameter } from '@/player';
+import { type AgeRow, AudioId, EvoluParameter } from '@/player';
+import { LANE_ART, type LaneArt } from '../LaneArt';
 import type { SideBase } from '../rules/SideBase';
 import { EvoluCampType } from '../types';
 
@@ -38,11 +39,13 @@ export class ItemBase extends BaseCtrl {
 
   private cfg: AgeRow | null = null;
   private base: SideBase | null = null;
+  private art = LANE_ART;
   private shaking = 0;
 
   /** Takes over the rules' side; `lane` is the node of lane space. */
-  bind(base: SideBase, lane: Node): void {
+  bind(base: SideBase, lane: Node, art: LaneArt): void {
     this.base = base;
+    this.art = art;
     base.gate = lane.toLocal(this.getOutWpos());
     base.outline = this.getAttedPoint().map((point) => lane.toLocal(point));
   }
@@ -56,7 +59,7 @@ export class ItemBase extends BaseCtrl {
     this.stand();
     this.upPos();
     if (row.sprTop) {
-      this.loadSpriteFrame(EvoluBundelName.EvoluMap, row.sprTop, (frame) => {
+      this.loadSpriteFrame(this.art.bases, row.sprTop, (frame) => {
         if (this.cfg === row) this.sprTop.frame = frame;
       });
     }

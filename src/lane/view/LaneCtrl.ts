@@ -1,6 +1,7 @@
 import { engine, instantiate, Node, type Vec2 } from '@/engine';
 import { AudioMgr, BaseCtrl, belowTop, CacheUtils } from '@/framework';
-import { AudioId, EvoluBundelName, EvoluParameter, EvoluPrefabName } from '@/player';
+import { AudioId, EvoluParameter } from '@/player';
+import { LANE_ART, type LaneArt } from '../LaneArt';
 import type { LaneHost } from '../LaneHost';
 import type { LaneBattle } from '../rules/LaneBattle';
 import type { SideBase } from '../rules/SideBase';
@@ -60,6 +61,10 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
   /** A short vibration. */
   protected shark(): void {}
 
+  get art(): LaneArt {
+    return LANE_ART;
+  }
+
   /** Seconds of battle per second. */
   get speed(): number {
     return 1;
@@ -70,8 +75,8 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
     const { gameData, events } = this;
     this.show = new LaneShow(() => gameData, this);
     gameData.view = this.show;
-    this.ndOurSideBase.bind(gameData.ourSideBase, this.ndTroopRoot);
-    this.ndEnemyBase.bind(gameData.enemyBase, this.ndTroopRoot);
+    this.ndOurSideBase.bind(gameData.ourSideBase, this.ndTroopRoot, this.art);
+    this.ndEnemyBase.bind(gameData.enemyBase, this.ndTroopRoot, this.art);
     this.ndEffectCtrl.host = this;
     this.ndBossHp.node.active = false;
     this.addEvent(events.GameStateToggle, this.setStage);
@@ -122,7 +127,7 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
     LaneCtrl.instance = this;
     this.isCanShark = CacheUtils.canPlayShock();
     this.resources.checkCycle();
-    this.loadPrefab(EvoluBundelName.EvoluTroop, EvoluPrefabName.HpItemName, (bar) => this.show.useBar(bar));
+    this.loadPrefab(...this.art.hpBar, (bar) => this.show.useBar(bar));
     const audio = AudioMgr.getInstance();
     audio.playEffectFree(AudioId.zhandou, EvoluParameter.EffectVolume);
     audio.playMusic(AudioId.fightBGM, EvoluParameter.BGMusic, true, audio.getMusicVolume());
@@ -179,11 +184,11 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
   // ---------------------------------------------------------------------------------------------- gold
 
   earn(gold: number): void {
-    this.gameData.goldNum += gold;
+    this.gameData.landGold(gold);
   }
 
   getGameGoldWpos(): Vec2 {
-    return { x: 0, y: engine.view.height / 2 };
+    return this.ndTroop.toLocal({ x: engine.view.width / 2, y: engine.view.height });
   }
 
   upGameInfo(): void {}
@@ -193,7 +198,7 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
   /** The enemy's bosses share the bar at the top, each of the player's has one over its head. */
   bindBossBar(boss: TroopBoss, look: ItemTroop): void {
     if (boss.campType === EvoluCampType.OurSide) {
-      this.loadPrefab(EvoluBundelName.EvoluTroop, 'HpBossItem', (prefab) => {
+      this.loadPrefab(...this.art.bossBar, (prefab) => {
         if (look.troop !== boss || !look.isValid) return;
         const bar = look.ndHp.addChild(instantiate(prefab)).getComponent(ItemHpBoss)!;
         this.fillBossBar(boss, look, bar);
@@ -208,7 +213,8 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
     look.hpctrl = bar;
     bar.setHp(boss.hp, boss.hpMax, boss.campType);
     bar.node.active = true;
-    this.loadSpriteFrame(EvoluBundelName.EvoluIcon, `boss/${boss.cfg.icon}`, (frame) => {
+    const [bundle, folder] = this.art.portraits;
+    this.loadSpriteFrame(bundle, `${folder}/${boss.cfg.icon}`, (frame) => {
       if (bar.isValid) bar.sprIcon.frame = frame;
     });
   }

@@ -286,6 +286,10 @@ export class LaneShow extends LaneView {
     this.lookOf(base).refresh();
   }
 
+  override baseHealed(base: SideBase): void {
+    this.lookOf(base).showHit(false);
+  }
+
   override baseStruck(base: SideBase, damage: number, crit: boolean): void {
     const look = this.lookOf(base);
     const { ndEffectCtrl, ndTroop } = this.stage;
@@ -312,13 +316,15 @@ export class LaneShow extends LaneView {
   }
 
   override meat(from: Vec2, amount: number): void {
-    this.battle().addMeat(amount);
     this.stage.ndEffectCtrl.aniMuscle(from, amount);
   }
 
-  override diamond(from: Vec2, amount: number): void {
-    this.battle().diamondNum += amount;
+  override diamond(from: Vec2): void {
     this.stage.ndEffectCtrl.aniDiam(from);
+  }
+
+  override score(from: Vec2, amount: number): void {
+    this.stage.ndEffectCtrl.aniScore(from, amount);
   }
 
   override skill(type: GameSkillType, at: Vec2, delay = 0): void {

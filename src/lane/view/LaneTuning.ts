@@ -3,7 +3,7 @@ import { BaseCtrl } from '@/framework';
 import { EvoluParameter } from '@/player';
 import type { LaneBattle } from '../rules/LaneBattle';
 import type { Troop } from '../rules/Troop';
-import { EvoluCampType, EvoluGameModel } from '../types';
+import { EvoluCampType } from '../types';
 
 /** Boxes in which a tester changes the circles of all units to come, and a button that sends an enemy. */
 export class LaneTuning extends BaseCtrl {
@@ -33,7 +33,7 @@ export class LaneTuning extends BaseCtrl {
   private send(battle: LaneBattle): void {
     if (!battle.isRunning) return;
     const id = Number(this.edit3.text);
-    if (battle.gameModle === EvoluGameModel.Boss) battle.addBoss(id);
+    if (battle.kind.sendsBosses) battle.addBoss(id);
     else battle.addTroop(id, EvoluCampType.Enemy);
   }
 }

@@ -15,6 +15,7 @@ import {
 } from '@/player';
 import { eventsOf } from '@/player/testing/eventsOf';
 import { startPlayer } from '@/player/testing/startPlayer';
+import { LANE_ART } from '../LaneArt';
 import type { LaneProfile } from '../LaneProfile';
 import type { LaneLevel, LaneSoldiers } from '../LaneWorld';
 import { battleTables } from '../testing/battleTables';
@@ -90,8 +91,9 @@ function otherLane(main: WorldPlayerMgr): LaneProfile {
   return {
     world: {
       ...{ tables, player: new OtherPlayer(), level: level as LaneLevel, soldiers: soldiers as LaneSoldiers },
-      ...{ paysLevels: false, sellsSoldiers: true },
+      ...{ paysLevels: false, sellsSoldiers: true, tools: {}, windUps: [] },
     },
+    art: LANE_ART,
     events: Object.fromEntries(names.map((name) => [name, event(name)])) as unknown as LaneProfile['events'],
     screens: {
       home: 'home',

@@ -1,18 +1,18 @@
 import { engine, Label, type Node, type Skeleton, type Sprite, stopTweens, tween, type Vec2 } from '@/engine';
 import { AudioMgr, belowTop, LanguageMgr, LanguageType, TimeUtils, UIMgr, Utils } from '@/framework';
-import { AudioId, type DailyDungeonsID, EvoluParameter, type GearRow, TextConfig } from '@/player';
+import { type AgeRow, AudioId, type DailyDungeonsID, EvoluParameter, type GearRow, TextConfig } from '@/player';
+import type { LaneArt } from '../LaneArt';
 import type { LaneBoard, LaneInfoBar, LaneShop } from '../LaneHost';
 import type { LaneProfile, LevelTrack } from '../LaneProfile';
+import { BOSS, COPY, DAILY, LEVEL, NO_DUNGEON, type WorldKind, type WorldRow } from '../rules/kinds';
 import type { SideBase } from '../rules/SideBase';
 import type { Troop } from '../rules/Troop';
 import { WorldBattle } from '../rules/WorldBattle';
-import { EvoluGameModel, EvoluGameStage, type GameSkillType } from '../types';
+import { EvoluGameStage, type GameSkillType } from '../types';
 import { FoodPanel } from './FoodPanel';
 import { LaneCtrl } from './LaneCtrl';
 import type { LaneTuning } from './LaneTuning';
-import { useGear } from './toolGears';
 
-const { Normal, Boss, Counterpart, DailyCounterpart } = EvoluGameModel;
 /** The title hangs this far below the window's upper edge. */
 const TITLE = 200;
 /** The kill count needs more room than a level's name. `room` is that of the words, at their scale. */
@@ -75,6 +75,10 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     return this.profile.events;
   }
 
+  override get art(): LaneArt {
+    return this.profile.art;
+  }
+
   protected createBattle(): WorldBattle {
     return new WorldBattle(this.profile.world);
   }
@@ -102,13 +106,13 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
 
   private addEventListen(): void {
     const { events } = this;
-    this.addEvent(events.GameStart, this.onGameStart);
-    this.addEvent(events.DungeonsStart, this.onDungeonsStart);
-    this.addEvent(events.DailyDungeonsStart, this.onDailyDungeonsStart);
-    this.addEvent(events.BossStart, this.onBossStart);
-    for (const end of [events.GameEnd, events.DungeonsEnd, events.DailyDungeonsEnd])
-      this.addEvent(end, this.onEndGameView);
-    this.addEvent(events.BossEnd, this.onBossEnd);
+    this.addEvent(events.GameStart, () => this.startBattle(LEVEL));
+    this.addEvent(events.DungeonsStart, (id: number) => this.startBattle(COPY, { ...NO_DUNGEON, id }));
+    for (const kind of [DAILY, BOSS]) {
+      const start = kind === BOSS ? events.BossStart : events.DailyDungeonsStart;
+      this.addEvent(start, (dungeon: DailyDungeonsID, id: number) => this.startBattle(kind, { dungeon, id }));
+    }
+    for (const { end } of [LEVEL, COPY, DAILY, BOSS]) this.addEvent(events[end], this.onEndGameView);
     this.addEvent(events.SendSoldierOut, this.onSendSoldierOut);
     this.addEvent(events.UseSkill, this.onUseSkill);
     this.addEvent(events.SellGear, (meat: number) => this.gameData.addMeat(meat));
@@ -157,7 +161,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     const level = user.getLevel();
     const row = tables.getLevelCfgById(level) ?? tables.getLevelCfgById(1);
     this.ndOurSideBase.initSkin(user.getTimeLineAgeCfg());
-    this.ndEnemyBase.initSkin(user.getTimeLineAgeCfg(0, row?.base));
+    this.ndEnemyBase.initSkin(row ? this.ageOf(row) : undefined);
     this.btnLeft.active = level > 1;
     this.btnRight.active = level < Math.min(user.getLevelHighestMax(), user.getLevelMax());
     if (row) this.upTop(row.name);
@@ -174,51 +178,39 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     labName.node.parent!.width = width;
   }
 
-  // ---------------------------------------------------------------------------------------------- the four kinds of battle
+  // ---------------------------------------------------------------------------------------------- the start
 
-  private onGameStart(): void {
-    if (!this.startBattle(() => this.gameData.initData(), this.events.GameEnd)) return;
-    this.trackLevel('start');
-  }
-
-  private onDungeonsStart(copyId: number): void {
-    const { tables, player } = this.profile.world;
-    const row = tables.getCopyLevelCfgId(copyId);
-    if (row) {
-      this.ndEnemyBase.initSkin(player.getUserData().getTimeLineAgeCfg(0, row.base));
-      this.upTop(row.name);
+  private startBattle(kind: WorldKind, choice = NO_DUNGEON): void {
+    const { gameData, node } = this;
+    const { world } = this.profile;
+    // A small game sends the same events while the hub waits behind it.
+    if (gameData.isOpen || !node.activeInHierarchy) return;
+    // From a battle whose result could not be shown.
+    world.player.getUserData().payOwed();
+    const row = kind.row(world, choice);
+    if (row && kind.hasEnemyBase) this.ndEnemyBase.initSkin(this.ageOf(row));
+    if (!row || !gameData.start(kind, choice)) {
+      // It is over before it begins, and everybody hears so.
+      this.open('tips', [`${this.T('配置错误2 :')}${choice.dungeon}-${choice.id}`]);
+      this.sendEvent(this.events[kind.end]);
+      return;
     }
-    this.startBattle(() => this.gameData.initCounterpartData(copyId), this.events.DungeonsEnd);
+    this.showKind(kind, row);
+    this.onStartGame();
+    if (kind.isLevel) this.trackLevel('start');
   }
 
-  private onDailyDungeonsStart(dungeonId: DailyDungeonsID, levelId: number): void {
-    const { gameData, events } = this;
-    if (!this.startBattle(() => gameData.initDailyCounterpartData(dungeonId, levelId), events.DailyDungeonsEnd)) return;
-    this.upTop();
-    this.ndEnemyBase.hide();
+  private ageOf({ base }: WorldRow): AgeRow | undefined {
+    return this.profile.world.player.getUserData().getTimeLineAgeCfg(0, base);
   }
 
-  private onBossStart(dungeonId: DailyDungeonsID, levelId: number): void {
+  private showKind({ title, hasEnemyBase }: WorldKind, { name }: WorldRow): void {
+    this.labName.node.parent!.active = title !== 'none';
+    this.upTop(title === 'name' ? name : undefined);
+    if (hasEnemyBase) return;
     this.ndOurSideBase.upPos();
     this.ndEnemyBase.upPos();
-    if (!this.startBattle(() => this.gameData.initBossData(dungeonId, levelId), this.events.BossEnd)) return;
-    this.labName.node.parent!.active = false;
     this.ndEnemyBase.hide();
-  }
-
-  /** Without a row for it the battle is over before it begins, and everybody hears so. */
-  private startBattle(init: () => boolean, endEvent: string): boolean {
-    if (this.gameData.isOpen) return false;
-    // From a battle whose result could not be shown.
-    this.profile.world.player.getUserData().payOwed();
-    if (!init()) {
-      const { dungeonID, counterpartId } = this.gameData;
-      this.open('tips', [`${this.T('配置错误2 :')}${dungeonID}-${counterpartId}`]);
-      this.sendEvent(endEvent);
-      return false;
-    }
-    this.onStartGame();
-    return true;
   }
 
   protected onStartGame(): void {
@@ -251,7 +243,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
       const { x, y } = ndTroop.toLocal(belt.worldPosition);
       gameData.tape = { left: x - belt.width * belt.anchorX, top: y + belt.height * (1 - belt.anchorY) };
     }
-    ventrelGrid?.initGame();
+    ventrelGrid?.initGame(ndTroop);
     for (const node of this.hanging) this.pull(node, true);
   }
 
@@ -303,8 +295,8 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     if (roleCfg && this.isOn) this.gameData.troopBornQueue.push({ id: roleCfg.id, at });
   }
 
-  private onUseSkill(gear: GearRow, at: Vec2): void {
-    if (this.isOn) useGear(this.gameData, this.profile.world.player.getUserData().getLevel(), gear, at);
+  private onUseSkill(tool: GearRow, at: Vec2): void {
+    if (this.isOn) this.gameData.useTool(tool, at);
   }
 
   /** A battle runs or waits. */
@@ -314,8 +306,13 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   override onLevelUp(): void {
-    this.gearShop?.showShop(false);
+    this.offerLevelUp();
     this.showUpgrade();
+  }
+
+  /** What a new level of the board opens. */
+  protected offerLevelUp(): void {
+    this.gearShop?.showShop(false);
   }
 
   private showUpgrade(): void {
@@ -394,7 +391,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   override onKill(): void {
-    if (this.gameData.gameModle === DailyCounterpart) this.upTop();
+    if (this.gameData.kind.title === 'kills') this.upTop();
   }
 
   override upGameInfo(): void {
@@ -404,7 +401,11 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   override getGameGoldWpos(): Vec2 {
-    return this.GameTopInfoCtrl.getGoldIconWorldPos();
+    return this.ndTroop.toLocal(this.GameTopInfoCtrl.getGoldIconWorldPos());
+  }
+
+  getGameMuscleWpos(): Vec2 {
+    return this.GameTopInfoCtrl.getMuscleIconWorldPos();
   }
 
   // ---------------------------------------------------------------------------------------------- the end
@@ -416,7 +417,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
 
   override offerRevive(answer: (revived: boolean) => void): void {
     const answered = (revived: boolean): void => {
-      if (revived) this.profile.trackVideo('revive', this.gameData.gameModle === Normal);
+      if (revived) this.profile.trackVideo('revive', this.gameData.kind.isLevel);
       answer(revived);
     };
     this.open('revive', [answered], () => answer(false));
@@ -425,41 +426,27 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   override onFinished(win: boolean): void {
     super.onFinished(win);
     const { gameData, ndEffectCtrl } = this;
-    gameData.goldNum += ndEffectCtrl.stopAllGold();
-    this.upGameInfo();
+    ndEffectCtrl.stopAllGold();
     if (win) this.trackLevel('success');
     const { gold, diamonds } = gameData.settle(win);
-    const isDungeon = gameData.gameModle === Boss || gameData.gameModle === DailyCounterpart;
+    this.upGameInfo();
     const end = (): void => this.sendEvent(this.endEvent);
-    if (win && isDungeon) this.open('dungeonResult', [gameData.dungeonID, gameData.counterpartId]);
+    if (win && gameData.kind.hasPrize) this.open('dungeonResult', [gameData.dungeonID, gameData.counterpartId]);
     if (gold > 0 || diamonds > 0) this.open('result', [gold, diamonds, win], end);
     else end();
   }
 
   /** The event that ends the present kind of battle. */
   get endEvent(): string {
-    const { events } = this;
-    const ends = {
-      [Normal]: events.GameEnd,
-      [Boss]: events.BossEnd,
-      [Counterpart]: events.DungeonsEnd,
-      [DailyCounterpart]: events.DailyDungeonsEnd,
-    };
-    return ends[this.gameData.gameModle];
-  }
-
-  private onBossEnd(): void {
-    this.ndOurSideBase.upPos();
-    this.ndEnemyBase.upPos();
-    this.labName.node.parent!.active = true;
-    this.ndBossHp.node.active = false;
-    this.onEndGameView();
+    return this.events[this.gameData.kind.end];
   }
 
   /** Back to the choice of a level. */
   private onEndGameView(): void {
     this.ventrelGrid?.endClear();
     this.gameData.endGame();
+    this.labName.node.parent!.active = true;
+    this.ndBossHp.node.active = false;
     this.initView();
     for (const node of this.machine) this.pull(node, false);
     this.onUpLevelView();
@@ -474,7 +461,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   private trackLevel(what: LevelTrack): void {
-    if (this.gameData.gameModle !== Normal && what !== 'failure') return;
+    if (!this.gameData.kind.isLevel && what !== 'failure') return;
     const level = this.profile.world.player.getUserData().getLevel();
     if (level <= TRACKED) this.profile.trackLevel(what, level);
     else if (level % 10 === 1) this.profile.trackLevel(what, TRACKED + Math.floor((level - TRACKED) / 10) + 1);

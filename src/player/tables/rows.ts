@@ -106,6 +106,8 @@ export interface EnemyRow extends Row {
   readonly exp: number;
   /** Meat. */
   readonly muscle: number;
+  /** Points, as `gold`; some worlds have none. */
+  readonly point?: number | readonly [number, number];
 }
 export interface BossRow extends Row {
   readonly name: string;

@@ -70,7 +70,7 @@ test('a soldier has its level’s values, and cards, potions and upgrades add to
 test('a won level pays its reward once and opens the next one', () => {
   const battle = open();
   battle.initData();
-  play(battle, () => battle.enemyBase.attacked(0.4, false));
+  play(battle, () => battle.enemyBase.attacked(0.1, false));
   expect(wins).toEqual([true]);
   expect(battle.goldNum).toBe(50);
   expect(battle.settle(true)).toEqual({ gold: 150, diamonds: 10 });
@@ -138,6 +138,17 @@ test('an older dungeon pays its diamonds at once', () => {
   expect(battle.settle(wins[0])).toEqual({ gold: 0, diamonds: 30 });
 });
 
+test('gold is the player’s as soon as it is earned, whatever becomes of its coins', () => {
+  const battle = open();
+  battle.initData();
+  battle.view.gold = () => {};
+  battle.addTroop(1, Enemy)!.attacked(99, false);
+  expect([battle.goldNum, battle.flyingGold]).toEqual([0, 4]);
+  battle.landGold(3);
+  battle.giveUp();
+  expect([battle.goldNum, battle.settle(false).gold]).toEqual([3, 4]);
+});
+
 test('a battle that no table knows doesn’t begin', () => {
   const battle = open();
   expect(battle.initDailyCounterpartData(DailyDungeonsID.Dungeon, 99)).toBe(false);
@@ -170,6 +181,9 @@ test('the own base can be revived once; the enemies freeze meanwhile', () => {
   expect(battle.gameStage).toBe(EvoluGameStage.End);
   offers[0](true);
   expect([battle.gameStage, battle.ourSideBase.hp, enemy.isFrozen]).toEqual([EvoluGameStage.Start, 30, true]);
+  battle.ourSideBase.attacked(10, false);
+  offers[0](true);
+  expect(battle.ourSideBase.hp).toBe(20);
   for (let i = 0; i < 305; i++) battle.step(1 / 60);
   expect(enemy.isFrozen).toBe(false);
   battle.ourSideBase.attacked(1e9, false);

@@ -1,5 +1,13 @@
 import { VentrelLevelDataMgr, VentrelSoldierMgr } from '@/gearboard';
-import type { LaneProfile, LaneVideo, LaneWorld, LevelTrack } from '@/lane';
+import {
+  GEAR_TOOLS,
+  LANE_ART,
+  type LaneProfile,
+  type LaneVideo,
+  type LaneWorld,
+  type LevelTrack,
+  WIND_UPS,
+} from '@/lane';
 import { AdType, Platform, PlatformSetting, SdkMgr, SwitchID } from '@/platform';
 import { DataMgr, EvoluEventName, emVentrelEvent, emVentrelUIID, global, PlayerMgr, TrackId, UIID } from '@/player';
 
@@ -21,6 +29,8 @@ export const mainLaneWorld: LaneWorld = {
   },
   paysLevels: true,
   sellsSoldiers: false,
+  tools: GEAR_TOOLS,
+  windUps: WIND_UPS,
   isHidden: (enemy) => enemy === REVIEWED && SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe),
 };
 
@@ -44,6 +54,7 @@ const VIDEOS: Record<LaneVideo, [level: [TrackId, TrackId], other: [TrackId, Tra
 /** The main world's battle view. */
 export const mainLane: LaneProfile = {
   world: mainLaneWorld,
+  art: LANE_ART,
   events: { ...EvoluEventName, ...emVentrelEvent },
   screens: {
     home: UIID.UIHome,

@@ -1,0 +1,30 @@
+import { EvoluBundelName, EvoluPrefabName } from '@/player';
+
+type Place = readonly [bundle: string, path: string];
+
+/** Where a lane finds its pictures and prefabs. */
+export interface LaneArt {
+  /** Prefabs: the bar of a wounded unit, and that of an own boss. */
+  readonly hpBar: Place;
+  readonly bossBar: Place;
+  /** Bundle of the prefabs "Star", "ImpactWave", "Freeze" and "Trick". */
+  readonly effects: string;
+  /** Bundle of the bases' upper layers. */
+  readonly bases: string;
+  /** Folder of the bosses' portraits. */
+  readonly portraits: Place;
+  /** Bundles of the buttons' pictures. */
+  readonly soldiers: string;
+  readonly skills: string;
+}
+
+/** The art that worlds and small games share. */
+export const LANE_ART: LaneArt = {
+  hpBar: [EvoluBundelName.EvoluTroop, EvoluPrefabName.HpItemName],
+  bossBar: [EvoluBundelName.EvoluTroop, 'HpBossItem'],
+  effects: EvoluBundelName.EvoluEffect,
+  bases: EvoluBundelName.EvoluMap,
+  portraits: [EvoluBundelName.EvoluIcon, 'boss'],
+  soldiers: EvoluBundelName.EvoluIcon,
+  skills: EvoluBundelName.EvoluCardIcon,
+};

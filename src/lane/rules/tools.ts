@@ -1,0 +1,36 @@
+import type { Vec2 } from '@/engine';
+import type { GearRow } from '@/player';
+import { GameSkillType } from '../types';
+import type { WorldBattle } from './WorldBattle';
+
+/** What a tool of the board does on the lane. `at`: lane place of the tool. */
+export type Tool = (battle: WorldBattle, tool: GearRow, at: Vec2) => void;
+
+const GOLD = 250;
+const GROWTH = 1.2;
+
+const gold: Tool = (battle, { EffectValue = 0 }, at) => {
+  const level = battle.world.player.getUserData().getLevel();
+  battle.dropGold(at, Math.floor(GOLD * EffectValue * GROWTH ** (level - 1)), 1);
+};
+const meat: Tool = (battle, { EffectValue = 0 }, at) => battle.dropMeat(at, EffectValue);
+const speed: Tool = ({ world }, { Duration = 0, EffectValue = 0 }) =>
+  world.level.setAngleSpeedMul?.(Duration, EffectValue);
+const skill =
+  (type: GameSkillType): Tool =>
+  (battle, { EffectValue }) =>
+    battle.useSkill(type, EffectValue);
+
+export const tool = { gold, meat, speed, skill };
+
+/** The tool gears. */
+export const GEAR_TOOLS: Readonly<Record<number, Tool>> = {
+  9: gold,
+  10: meat,
+  11: speed,
+  12: skill(GameSkillType.Freeze),
+  13: skill(GameSkillType.ImpactWave),
+  14: skill(GameSkillType.Sentiment),
+  15: skill(GameSkillType.Star),
+  16: skill(GameSkillType.Back),
+};
