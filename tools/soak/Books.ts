@@ -1,5 +1,5 @@
 import { mainBoard } from '@/gearboard';
-import { EvoluGameModel, EvoluGameStage, ItemTroop, type WorldLaneCtrl } from '@/lane';
+import { EvoluGameStage, ItemTroop, type WorldLaneCtrl } from '@/lane';
 import { enumVentrelGearParameterCfg, enumVentrelGoodsCfg, PlayerMgr, VentrelDataMgr } from '@/player';
 
 const { Coin, Diamond } = enumVentrelGoodsCfg;
@@ -57,14 +57,14 @@ export class Books {
 
   /** A lost battle pays by the share of beaten enemies, the reward's gold by its square; only the newest level has one. */
   private work(win: boolean): Due {
-    const { gameModle, goldNum, diamondNum, killNum, troopMax } = this.ctrl.gameData;
-    const isNewest = gameModle === EvoluGameModel.Normal && this.before.level === this.before.levelMax;
+    const { kind, goldNum, flyingGold, diamondNum, killNum, troopMax } = this.ctrl.gameData;
+    const isNewest = kind.isLevel && this.before.level === this.before.levelMax;
     const reward = isNewest ? (VentrelDataMgr.getInstance().getLevelCfgById(this.before.level)?.Reward ?? []) : [];
     const share = win ? 1 : Math.min(1, killNum / troopMax);
     const of = (good: number): number => reward.find(([id]) => id === good)?.[1] ?? 0;
     return {
       win,
-      gold: Math.floor(of(Coin) * share * share + goldNum),
+      gold: Math.floor(of(Coin) * share * share + goldNum + flyingGold),
       diamonds: Math.floor(of(Diamond) * share + diamondNum),
       videos: videos(),
     };

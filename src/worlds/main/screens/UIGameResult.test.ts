@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { engine } from '@/engine';
 import { EventMgr, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { EvoluGameModel, LaneCtrl } from '@/lane';
+import { BOSS, COPY, DAILY, LaneCtrl, LEVEL } from '@/lane';
 import { Platform, PlatformSetting } from '@/platform';
 import { EvoluEventName, UIID } from '@/player';
 import { EvoluGameCtrl } from '../battle/EvoluGameCtrl';
@@ -80,14 +80,14 @@ it('is taken by itself on the testers’ build, unless somebody was quicker', as
 });
 
 it.each([
-  [EvoluGameModel.Normal, EvoluEventName.GameEnd],
-  [EvoluGameModel.Boss, EvoluEventName.BossEnd],
-  [EvoluGameModel.Counterpart, EvoluEventName.DungeonsEnd],
-  [EvoluGameModel.DailyCounterpart, EvoluEventName.DailyDungeonsEnd],
-])('ends a battle of kind %i with "%s"', async (gameModle, end) => {
+  ['a level', LEVEL, EvoluEventName.GameEnd],
+  ['a boss', BOSS, EvoluEventName.BossEnd],
+  ['an older dungeon', COPY, EvoluEventName.DungeonsEnd],
+  ['the daily dungeon', DAILY, EvoluEventName.DailyDungeonsEnd],
+])('ends the battle of %s as everybody expects', async (_, kind, end) => {
   const test = await open(1, 0);
   const ctrl = new EvoluGameCtrl();
-  Object.assign(ctrl, { gameData: { gameModle, killNum: 1, troopMax: 2 } });
+  Object.assign(ctrl, { gameData: { kind, killNum: 1, troopMax: 2 } });
   LaneCtrl.instance = ctrl;
   get(test);
   LaneCtrl.instance = null;
