@@ -40,11 +40,6 @@ export class Main extends Component {
   override onLoad(): void {
     preparePhysics().catch((error) => engine.log.warn('no physics:', error));
     Main.instance = this;
-    services.main = {
-      enterWorld: (id) => this.enterWorld(id),
-      hideLoading: () => this.hideLoading(),
-      isFitHeight: () => this.getFitHeight(),
-    };
     const loading = UIMgr.getInstance().getChildByName(LOADING);
     if (loading) loading.zIndex = ABOVE_SCREENS;
     this.adapt();

@@ -1,27 +1,14 @@
 import { engine } from '@/engine';
-import { LanguageMgr, services, UIMgr, UINONE } from '@/framework';
+import { LanguageMgr, UIMgr } from '@/framework';
 import { Platform, PlatformSetting } from '@/platform';
-import { UIID } from '@/player';
-import { editionRights } from './editions';
-import { loadGame } from './games';
-import { rememberLanguage, startLanguage } from './language';
+import { fillServices, type PageServices } from './fillServices';
+import { startLanguage } from './language';
 import { firstTexts } from './texts';
-
-interface PageServices {
-  /** Loads the fonts of a language. */
-  useLanguage(language: string): Promise<void>;
-}
 
 /** Opens the loading scene of an engine that runs. Rejected when not even that can be loaded. */
 export function startGame(page: PageServices): Promise<void> {
   choosePlatform();
-  services.tip = (text) => UIMgr.getInstance().openUI(UIID.UITips, UINONE, text);
-  services.rightsLine = editionRights();
-  services.games = { load: loadGame };
-  services.languageChanged = (language) => {
-    rememberLanguage(engine.host, language);
-    page.useLanguage(language).catch((error) => engine.log.error('the fonts:', error));
-  };
+  fillServices(page);
   LanguageMgr.getInstance().addTexts(firstTexts);
   LanguageMgr.getInstance().setCurrentLanguage(startLanguage(engine.host));
   return new Promise((resolve, reject) => {

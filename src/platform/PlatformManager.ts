@@ -1,12 +1,10 @@
-import { engine } from '@/engine';
-import { OVCMSingleBase, services } from '@/framework';
+import { OVCMSingleBase } from '@/framework';
 import { AndroidManager } from './adapters/AndroidManager';
 import { EditorManager } from './adapters/EditorManager';
 import { ImplodeManager } from './adapters/ImplodeManager';
 import { iOS233H5Manager } from './adapters/iOS233H5Manager';
 import { WebLinkManager } from './adapters/WebLinkManager';
 import { Platform } from './BasePlatform';
-import { HttpMgr } from './HttpMgr';
 import type { PlatformAdapter } from './PlatformAdapter';
 import { PlatformSetting } from './PlatformSetting';
 
@@ -34,27 +32,12 @@ export class PlatformManager extends OVCMSingleBase {
     // The Android app answers there.
     if (this.currentPaltform instanceof AndroidManager)
       Object.assign(globalThis, { AndroidManager: this.currentPaltform });
-    this.offerServices();
     this.initSdk();
   }
 
   initSdk(): void {
     this.currentPaltform ??= new EditorManager();
     this.currentPaltform.initSdk();
-  }
-
-  /** What lower rooms ask of the platform. */
-  private offerServices(): void {
-    const { currentPlatform } = PlatformManager;
-    Object.assign(services.platform, {
-      isEditor: currentPlatform === Platform.EDITOR,
-      isWechat: currentPlatform === Platform.WECHAT,
-      isByteDance: currentPlatform === Platform.BYTEDANCE,
-      track: this.youmengTrack.bind(this),
-      restart: () => void engine.host.storage.flush().finally(() => globalThis.location?.reload()),
-      exit: () => void engine.host.storage.flush().finally(() => globalThis.close?.()),
-    });
-    services.httpGet = (url, params, callback) => HttpMgr.getInstance().httpGet(url, params, callback);
   }
 
   /** The player came through an advertisement. */

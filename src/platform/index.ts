@@ -6,4 +6,5 @@ export type { PlatformAdapter } from './PlatformAdapter';
 export * from './PlatformConfig';
 export { PlatformManager } from './PlatformManager';
 export { AppName, PlatformSetting, SwitchID } from './PlatformSetting';
+export { platformServices } from './platformServices';
 export { AdType, SdkMgr } from './SdkMgr';

@@ -1,7 +1,6 @@
-import { ABTestType, BaseEventName, EventMgr, LoadingProcess, LogMgr, services } from '@/framework';
+import { ABTestType, BaseEventName, EventMgr, LoadingProcess, LogMgr } from '@/framework';
 import { type EvoTaskType, global } from './config/EvoluEnum';
 import { TrackId } from './config/GameTrackDataEvent';
-import { deliverGoods } from './deliverGoods';
 import { edition } from './edition';
 import { mainWorld } from './mainWorld';
 import type { TaskInfo } from './records/CampaignUserData';
@@ -26,6 +25,8 @@ const FREQUENCY_BASE = 10000;
 /** The main world's player, who also is the player of the whole game. */
 export class PlayerMgr extends WorldPlayerMgr {
   isLoaded = false;
+  /** Records and tables are in place. */
+  isReady = false;
   gmLevel = -1;
   gmBase = -1;
   gmTroopList: unknown[] = [];
@@ -59,7 +60,6 @@ export class PlayerMgr extends WorldPlayerMgr {
     for (const record of [this.shareData, this.signData, this.medicineData, this.gearGuideData, this.exchangeData]) {
       record.getData();
     }
-    this.offerServices();
     if (this.loginData.isSecondDayLogin()) this.startDay();
     trackData.lastDayVideoNum = udata.getLastDayVideoNum();
     if (udata.getTimeLineNum() > 1) this.gearGuideData.finishedGuide();
@@ -76,29 +76,9 @@ export class PlayerMgr extends WorldPlayerMgr {
     }
     DataMgr.getInstance().reloadConfig(group, () => {
       this.udata.checkData();
-      services.deliver = (productId) => deliverGoods(this, productId);
+      this.isReady = true;
       EventMgr.getInstance().emit(BaseEventName.Loading, LoadingProcess.PlayerCfg);
     });
-  }
-
-  /** What lower rooms ask of the player. */
-  private offerServices(): void {
-    const { udata, trackData } = this;
-    services.player = {
-      abType: () => this.getAbType(),
-      dynamicAbType: () => this.getDynamicAbType(),
-      versionName: () => trackData.getVersionName(),
-      addDiamonds: (count) => udata.addDiamondNum(count),
-    };
-    services.tickets = {
-      hasPass: () => udata.getIsPastForever(),
-      count: () => udata.getADNum(),
-      spend: (count) => udata.subADNum(count),
-      add: (count) => udata.addADNum(count),
-      setPaidByTicket: (on) => {
-        global.isUesAdPost = on;
-      },
-    };
   }
 
   getUserData(): GameUserData {

@@ -5,6 +5,7 @@ import type { SdkManager } from '../adapters/SdkManager';
 import { Platform } from '../BasePlatform';
 import { PlatformManager } from '../PlatformManager';
 import { PlatformSetting } from '../PlatformSetting';
+import { platformServices } from '../platformServices';
 
 interface Options extends HeadlessOptions {
   platform?: Platform;
@@ -19,9 +20,9 @@ export function startPlatform({ platform = Platform.GOOGLE, shell = {}, ...optio
   resetInstances();
   engine.log.level = 'off';
   engine.log.errors = [];
-  Object.assign(services, unused, { platform: { ...unused.platform } });
   Object.assign(globalThis, { SdkManager: shell });
   PlatformSetting.currentPlatform = platform;
+  Object.assign(services, unused, platformServices());
   engine.start(new HeadlessHost(options));
   PlatformManager.getInstance().init();
   return PlatformManager.getInstance();

@@ -1,8 +1,9 @@
 import { engine } from '@/engine';
-import { BaseEventName, EventMgr, resetInstances } from '@/framework';
+import { BaseEventName, EventMgr, resetInstances, services } from '@/framework';
 import { HeadlessHost, type HeadlessOptions, runHeadless } from '@/host/HeadlessHost';
 import { global } from '../config/EvoluEnum';
 import { PlayerMgr } from '../PlayerMgr';
+import { playerServices } from '../playerServices';
 import { DataMgr } from '../tables/DataMgr';
 import type { Tables } from '../tables/Tables';
 import { VentrelDataMgr } from '../tables/VentrelDataMgr';
@@ -37,6 +38,7 @@ export async function startPlayer({ tables, ...options }: Options = {}): Promise
   Object.assign(global, { isPay: false, isPayStore: false, isUesAdPost: false });
   engine.log.level = 'off';
   engine.start(new HeadlessHost({ ...options, content: { ...(await tablesOf(tables)), ...options.content } }));
+  Object.assign(services, playerServices());
   const player = PlayerMgr.getInstance();
   let isReady = false;
   EventMgr.getInstance().on(BaseEventName.Loading, player, () => {

@@ -1,0 +1,30 @@
+import { engine } from '@/engine';
+import { services, UIMgr, UINONE } from '@/framework';
+import { platformServices } from '@/platform';
+import { playerServices, UIID } from '@/player';
+import { editionRights } from './editions';
+import { loadGame } from './games';
+import { rememberLanguage } from './language';
+import { Main } from './Main';
+
+export interface PageServices {
+  /** Loads the fonts of a language. */
+  useLanguage(language: string): Promise<void>;
+}
+
+/** The one place where lower rooms get what they ask of higher ones; before the first scene, since records read it. */
+export function fillServices(page: PageServices): void {
+  Object.assign(services, platformServices(), playerServices());
+  services.tip = (text) => UIMgr.getInstance().openUI(UIID.UITips, UINONE, text);
+  services.rightsLine = editionRights();
+  services.games = { load: loadGame };
+  services.main = {
+    enterWorld: (id) => Main.instance.enterWorld(id),
+    hideLoading: () => Main.instance.hideLoading(),
+    isFitHeight: () => Main.instance.getFitHeight(),
+  };
+  services.languageChanged = (language) => {
+    rememberLanguage(engine.host, language);
+    page.useLanguage(language).catch((error) => engine.log.error('the fonts:', error));
+  };
+}
