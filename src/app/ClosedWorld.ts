@@ -1,9 +1,10 @@
-import { services, type WorldApp } from '@/framework';
+import { type Answer, answerDone, services } from '@/framework';
+import type { OtherWorld, WorldProgress } from './worlds';
 
 /** Stands where a world will be. */
-export class ClosedWorld implements WorldApp {
-  preloadData(done?: () => void): void {
-    done?.();
+export class ClosedWorld implements OtherWorld {
+  preloadData(answer?: Answer<void>): void {
+    answerDone(answer, undefined);
   }
 
   enter(_onEntered: () => void, _onExit: () => void, onFail?: () => void): void {
@@ -12,4 +13,8 @@ export class ClosedWorld implements WorldApp {
   }
 
   exit(): void {}
+
+  progress(): WorldProgress {
+    return { timeLine: 1, age: '' };
+  }
 }

@@ -16,10 +16,8 @@ const worldId = () => PlayerMgr.getInstance().getWorldID();
 /** A world that is entered after a moment. */
 function open(id: WorldId, enter: WorldApp['enter'] = (entered) => void engine.host.setTimeout(entered, 100)): void {
   const exit = () => void log.push(`${WorldId[id]} left, ${isAtHome() ? 'hub open' : 'hub closed'}`);
-  worlds[id] = async () => ({
-    app: { preloadData: (done) => done?.(), enter, exit },
-    progress: () => ({ timeLine: 2, age: '石器时代' }),
-  });
+  const progress = () => ({ timeLine: 2, age: '石器时代' });
+  worlds[id] = async () => ({ preloadData: () => {}, enter, exit, progress });
 }
 
 beforeEach(async () => {

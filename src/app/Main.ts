@@ -5,6 +5,7 @@ import {
   BaseUI,
   EventMgr,
   FrameworkText,
+  OrderLayer,
   services,
   UIMgr,
   UINONE,
@@ -125,7 +126,7 @@ export class Main extends Component {
         services.tip(FrameworkText.loadFailed);
         this.stay();
       };
-      loadWorld(id, { done: ({ app }) => this.goTo(app, id), fail });
+      loadWorld(id, { done: (app) => this.goTo(app, id), fail });
     }
   }
 
@@ -139,6 +140,7 @@ export class Main extends Component {
   enterOtherWorld(app: WorldApp, id: WorldId): void {
     if (this._worldApp) this._worldApp.exit();
     else this.closeMainWorld();
+    this.closeDialogs();
     this._worldApp = app;
     PlayerMgr.getInstance().saveWorldID(id);
     this.showWorldLoading(false);
@@ -162,6 +164,7 @@ export class Main extends Component {
       (done, fail) => this.enterMainWorld({ done, fail }),
       () => {
         this._worldApp?.exit();
+        this.closeDialogs();
         this._worldApp = null;
         PlayerMgr.getInstance().saveWorldID(WorldId.main);
         this.showWorldLoading(false);
@@ -212,6 +215,11 @@ export class Main extends Component {
     UIMgr.getInstance().openUIOfCallback(UIID.UITop, UINONE, (node) => {
       this.uiTop = node.getComponent(BaseUI);
     });
+  }
+
+  /** What is still open of the world before would keep that of the next one waiting. */
+  private closeDialogs(): void {
+    for (const layer of [OrderLayer.pop, OrderLayer.pop2]) UIMgr.getInstance().closeLayer(layer);
   }
 
   private closeMainWorld(): void {

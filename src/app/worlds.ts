@@ -15,21 +15,19 @@ export interface WorldProgress {
 }
 
 /** A world besides the main one. */
-export interface World {
-  app: WorldApp;
+export interface OtherWorld extends WorldApp {
   /** How far its player has come. */
   progress(): WorldProgress;
 }
 
-const BEGINNING: WorldProgress = { timeLine: 1, age: '' };
-const closed: World = { app: new ClosedWorld(), progress: () => BEGINNING };
+const closed = new ClosedWorld();
 
 /** Each world is a chunk of its own, which comes when somebody goes there. */
-export const worlds: Partial<Record<WorldId, () => Promise<World>>> = {};
+export const worlds: Partial<Record<WorldId, () => Promise<OtherWorld>>> = {};
 
-const loaded = new WeakMap<() => Promise<World>, World>();
+const loaded = new WeakMap<() => Promise<OtherWorld>, OtherWorld>();
 
-export function loadWorld(id: WorldId, answer: Answer<World>): void {
+export function loadWorld(id: WorldId, answer: Answer<OtherWorld>): void {
   const load = worlds[id];
   const known = load ? loaded.get(load) : closed;
   if (known) {
@@ -48,5 +46,5 @@ export function loadWorld(id: WorldId, answer: Answer<World>): void {
 /** The world's beginning, as long as its player isn't loaded. */
 export function worldProgress(id: WorldId): WorldProgress {
   const load = worlds[id];
-  return (load && loaded.get(load)?.progress()) ?? BEGINNING;
+  return ((load && loaded.get(load)) ?? closed).progress();
 }

@@ -55,7 +55,8 @@ export interface MainScene {
 
 /** The entry object of a world other than the main one. */
 export interface WorldApp {
-  preloadData(done?: () => void): void;
+  preloadData(answer?: Answer<void>): void;
+  /** Whoever fails tells the player why. */
   enter(onEntered: () => void, onExit: () => void, onFail?: () => void): void;
   exit(): void;
 }

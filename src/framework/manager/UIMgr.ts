@@ -272,6 +272,13 @@ export class UIMgr extends OVCMSingleBase {
     if (screen) this.closeUI(screen.node);
   }
 
+  /** Closes what is open in a layer, and forgets what waits for it. */
+  closeLayer(layer: number): void {
+    for (const { uid, callback } of this.waitingFor(layer)?.splice(0) ?? [])
+      answerFail(callback, `screen ${uid} isn't wanted any more`);
+    for (const screen of [...this.uistatck.values()]) if (screen.layer === layer) this.closeUI(screen.node);
+  }
+
   /** The open screen with this id. */
   getUIById<T extends BaseUI = BaseUI>(uid: UIID): T | null {
     const screen = this.uistatck.get(uid);
