@@ -1,6 +1,18 @@
-import { at, BlockInput, Label, type NodeDesc, node, part, pic, Skeleton, Sprite, Widget } from '@/engine';
-import { DungeonsNewCtrl } from '@/worlds/main/dungeons/DungeonsNewCtrl';
+import {
+  at,
+  BlockInput,
+  type ComponentClass,
+  Label,
+  type NodeDesc,
+  node,
+  part,
+  pic,
+  Skeleton,
+  Sprite,
+  Widget,
+} from '@/engine';
 import { DungeonFoes } from '@/worlds/shared/dungeons/DungeonFoes';
+import type { WorldDungeons } from '@/worlds/shared/dungeons/WorldDungeons';
 import { amount, button, inLine, picture, plate, text } from '../../interface/kit';
 
 const NAME = 'ndDungeonsNew';
@@ -39,7 +51,7 @@ const entry = (name: string, door: string, title: string): NodeDesc =>
   );
 
 /** The hub's dungeon tab. */
-export const dungeonPanel = (): NodeDesc =>
+export const dungeonPanel = (panel: ComponentClass<WorldDungeons>): NodeDesc =>
   node(
     NAME,
     { w: 750, h: 1334, active: false },
@@ -58,7 +70,7 @@ export const dungeonPanel = (): NodeDesc =>
     entry('item2', 'door1', '科技'),
     entry('item3', 'door1', '装备'),
     entry('item4', 'door4', 'Boss'),
-    part(DungeonsNewCtrl, {
+    part(panel, {
       ndItem1: at('item1'),
       ndItem2: at('item2'),
       ndItem3: at('item3'),

@@ -1,11 +1,10 @@
-import { at, BlockInput, Label, type NodeDesc, node, part, Skeleton, Sprite } from '@/engine';
+import { at, Label, type NodeDesc, node, part, Skeleton, Sprite } from '@/engine';
 import { HomeGear } from '@/worlds/main/hub/HomeGear';
 import { SpeechBubble } from '@/worlds/main/hub/SpeechBubble';
 import { VentrelMainAni } from '@/worlds/main/hub/VentrelMainAni';
 import { VentrelMainSoldierWalker } from '@/worlds/main/hub/VentrelMainSoldierWalker';
 import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
 import { box, type Place, picture, stretched, text } from '../../interface/kit';
-import { cloud, sky } from '../../load/ageWheel';
 
 // The home screen's stage. Its nodes stand in the root of the hub's prefab.
 
@@ -68,14 +67,4 @@ export const walkers = (): NodeDesc =>
       }),
     ),
     part(VentrelMainAni, { ndSoldier: at('ndSoldier'), ndRoots: at('ndRoots') }),
-  );
-
-/** The quiet ground of the panels; it covers the home screen and keeps touches from it. */
-export const panelGround = (): NodeDesc =>
-  node(
-    'ground',
-    { w: 750, h: 3000 },
-    box('air', { y: -300, scale: 1.5 }, sky()),
-    box('clouds', { opacity: 120 }, cloud('cloud', -290, 500, 0.9), cloud('cloud', 270, 560, 1.1)),
-    part(BlockInput),
   );

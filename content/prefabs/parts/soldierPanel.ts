@@ -1,9 +1,9 @@
-import { at, Label, type NodeDesc, node, part, pic, Skeleton, Sprite, Widget } from '@/engine';
-import { UIVentrelAgeInfo } from '@/worlds/main/soldiers/UIVentrelAgeInfo';
-import { UIVentrelAgeInfoRoleItem } from '@/worlds/main/soldiers/UIVentrelAgeInfoRoleItem';
+import { at, type ComponentClass, Label, type NodeDesc, node, part, pic, Skeleton, Sprite, Widget } from '@/engine';
 import { TopEdge } from '@/worlds/shared/hub/TopEdge';
 import { AgeView } from '@/worlds/shared/soldiers/AgeView';
 import { SoldierHead } from '@/worlds/shared/soldiers/SoldierHead';
+import type { SoldierItem } from '@/worlds/shared/soldiers/SoldierItem';
+import type { SoldierPanel } from '@/worlds/shared/soldiers/SoldierPanel';
 import { Spread } from '@/worlds/shared/soldiers/Spread';
 import {
   badge,
@@ -23,7 +23,7 @@ import {
   text,
 } from '../../interface/kit';
 import { ageView } from './ageView';
-import { panelGround } from './hubScene';
+import { panelGround } from './panelGround';
 
 const PANEL = 'ndGearAgeInfo';
 /** A row, without the ink line. */
@@ -42,7 +42,7 @@ const price = (y: number, size: number, room: number, word?: string): NodeDesc =
   );
 
 /** From the present age to the next, or into the next time line. */
-const ages = (): NodeDesc =>
+export const ages = (): NodeDesc =>
   box(
     'ages',
     { w: 704, h: 432 },
@@ -133,7 +133,7 @@ const attribute = (name: string, sign: 'sword' | 'heart', x: number): NodeDesc =
   );
 
 /** `slot` counts from 0; the first row's name is known to the lessons on the home screen. */
-const soldier = (slot: number): NodeDesc => {
+const soldier = (slot: number, item: ComponentClass<SoldierItem>): NodeDesc => {
   const name = slot ? `RoleItem${slot + 1}` : 'RoleItem';
   return row(
     { name, ...ROW },
@@ -150,7 +150,7 @@ const soldier = (slot: number): NodeDesc => {
     text({ name: 'text', key: '继承自上个时代', size: 20, style: 'soft', align: 'left', x: -174, y: -46, w: 300 }),
     text({ name: 'text_lock', key: '未解锁', size: 25, style: 'soft', align: 'left', x: -210, y: -21, w: 300 }),
     purchase(),
-    part(UIVentrelAgeInfoRoleItem, {
+    part(item, {
       lblName: at('ndInfo/lblName', Label),
       ndInfo: at('ndInfo'),
       ndHead1: at('ndHead1'),
@@ -165,8 +165,20 @@ const soldier = (slot: number): NodeDesc => {
   );
 };
 
+/** What the panel's class binds of "ages". */
+export const ageFields = () => ({
+  btnAgeInfo: at('ages/btnAgeInfo'),
+  ndLeft: at('ages/ndLeft'),
+  ndMid: at('ages/ndMid'),
+  ndRight: at('ages/ndRight'),
+  btnEvo: at('ages/ndMid/btnEvo'),
+  ndTimeLine: at('ages/ndTimeLine'),
+  btnTimeLine: at('ages/ndTimeLine/btnTimeLine'),
+  labTimeLine: at('ages/panel/ribbon/labTimeLine', Label),
+});
+
 /** The hub's soldier tab, "ndGearAgeInfo". */
-export const soldierPanel = (): NodeDesc =>
+export const soldierPanel = (panel: ComponentClass<SoldierPanel>, item: ComponentClass<SoldierItem>): NodeDesc =>
   node(
     PANEL,
     { w: 750, h: 1334, active: false },
@@ -175,7 +187,11 @@ export const soldierPanel = (): NodeDesc =>
     node('top', {}, part(TopEdge, { distance: 116 })),
     ages(),
     base(),
-    box('roles', {}, [0, 1, 2].map(soldier)),
+    box(
+      'roles',
+      {},
+      [0, 1, 2].map((slot) => soldier(slot, item)),
+    ),
     part(Spread, {
       pieces: [
         at('ages'),
@@ -186,15 +202,8 @@ export const soldierPanel = (): NodeDesc =>
       below: 172,
       widest: 34,
     }),
-    part(UIVentrelAgeInfo, {
-      btnAgeInfo: at('ages/btnAgeInfo'),
-      ndLeft: at('ages/ndLeft'),
-      ndMid: at('ages/ndMid'),
-      ndRight: at('ages/ndRight'),
-      btnEvo: at('ages/ndMid/btnEvo'),
-      ndTimeLine: at('ages/ndTimeLine'),
-      btnTimeLine: at('ages/ndTimeLine/btnTimeLine'),
-      labTimeLine: at('ages/panel/ribbon/labTimeLine', Label),
+    part(panel, {
+      ...ageFields(),
       ndHomeBase: at('ndHomeBase'),
       ndRoles: at('roles'),
     }),

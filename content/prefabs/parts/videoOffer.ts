@@ -1,22 +1,25 @@
-import { at, Label, type NodeDesc, type PartDesc } from '@/engine';
+import { at, type ComponentClass, Label, type NodeDesc, part } from '@/engine';
 import { OpenAin } from '@/framework';
+import type { VideoOffer } from '@/worlds/shared/offers/VideoOffer';
 import type { IconName } from '../../interface/draw/icons';
 import { button, icon, picture, popup, rays, text } from '../../interface/kit';
 
-/** What the screen's class binds. */
-export const offerFields = () => ({
-  openAniType: OpenAin.Pop,
-  labNum: at('root/labNum', Label),
-  btnClose: at('root/btnClose'),
-  btnVideo: at('root/btnVideo'),
-});
-
 /** Something that the player is short of, for a video. */
-export const videoOffer = (name: string, title: string, goods: IconName, screen: PartDesc): NodeDesc =>
+export const videoOffer = (
+  name: string,
+  screen: ComponentClass<VideoOffer>,
+  title: string,
+  goods: IconName,
+): NodeDesc =>
   popup(
     name,
     { w: 570, h: 500, title, close: false },
-    screen,
+    part(screen, {
+      openAniType: OpenAin.Pop,
+      labNum: at('root/labNum', Label),
+      btnClose: at('root/btnClose'),
+      btnVideo: at('root/btnVideo'),
+    }),
     rays({ size: 330, y: 62, opacity: 150 }),
     picture('effect/glow', { w: 300, h: 300, y: 62 }),
     icon(goods, { name: 'goods', size: 196, y: 78 }),

@@ -1,5 +1,5 @@
-import { part, prefab } from '@/engine';
+import { prefab } from '@/engine';
 import { UIBusinessDiam } from '@/worlds/main/screens/UIBusinessDiam';
-import { offerFields, videoOffer } from '../../parts/videoOffer';
+import { videoOffer } from '../../parts/videoOffer';
 
-export default prefab(() => videoOffer('UIBusinessDiam', '宝石不足', 'gemChest', part(UIBusinessDiam, offerFields())));
+export default prefab(() => videoOffer('UIBusinessDiam', UIBusinessDiam, '宝石不足', 'gemChest'));

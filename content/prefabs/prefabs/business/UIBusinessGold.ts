@@ -1,5 +1,5 @@
-import { part, prefab } from '@/engine';
+import { prefab } from '@/engine';
 import { UIBusinessGold } from '@/worlds/main/screens/UIBusinessGold';
-import { offerFields, videoOffer } from '../../parts/videoOffer';
+import { videoOffer } from '../../parts/videoOffer';
 
-export default prefab(() => videoOffer('UIBusinessGold', '金币不足', 'coinChest', part(UIBusinessGold, offerFields())));
+export default prefab(() => videoOffer('UIBusinessGold', UIBusinessGold, '金币不足', 'coinChest'));

@@ -1,16 +1,5 @@
-import { at, part, prefab } from '@/engine';
-import { OpenAin } from '@/framework';
+import { prefab } from '@/engine';
 import { UIPause } from '@/worlds/main/screens/UIPause';
-import { button, icon, popup, text } from '../../../interface/kit';
+import { pauseDialog } from '../../parts/pauseDialog';
 
-export default prefab(() =>
-  popup(
-    'UIPause',
-    { w: 560, h: 400, title: '暂停', close: false },
-    part(UIPause, { openAniType: OpenAin.Pop, btnVideo: at('root/btnVideo'), btnGet: at('root/btnGet') }),
-    icon('sword', { size: 96, y: 92 }),
-    text({ name: 'question', key: '是否结束战斗？', size: 34, style: 'ink', w: 470, y: 8 }),
-    button({ name: 'btnVideo', colour: 'grey', w: 220, x: -122, y: -98, key: '退出游戏' }),
-    button({ name: 'btnGet', colour: 'yellow', w: 220, x: 122, y: -98, key: '继续游戏' }),
-  ),
-);
+export default prefab(() => pauseDialog('UIPause', UIPause));

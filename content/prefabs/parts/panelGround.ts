@@ -1,0 +1,13 @@
+import { BlockInput, type NodeDesc, node, part } from '@/engine';
+import { box } from '../../interface/kit';
+import { cloud, sky } from '../../load/ageWheel';
+
+/** The quiet ground of the panels; it covers the home screen and keeps touches from it. */
+export const panelGround = (): NodeDesc =>
+  node(
+    'ground',
+    { w: 750, h: 3000 },
+    box('air', { y: -300, scale: 1.5 }, sky()),
+    box('clouds', { opacity: 120 }, cloud('cloud', -290, 500, 0.9), cloud('cloud', 270, 560, 1.1)),
+    part(BlockInput),
+  );
