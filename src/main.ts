@@ -20,7 +20,7 @@ async function start(): Promise<void> {
 
   // All of this is on its way while the save is opened. Without a shell around it the game brings one along.
   const owned = ownSave(host);
-  const standIns = 'SdkManager' in window ? null : import('./host/standins');
+  const standIns = 'SdkManager' in window ? null : import('./standins');
   void prefabs.scenes?.Loading?.().catch(() => {});
   const drawing = PixiRenderer.create(host.window.canvas);
   drawing.catch(() => {});

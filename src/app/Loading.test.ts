@@ -2,8 +2,8 @@ import { expect, it } from 'vitest';
 import { engine, Label, Sprite } from '@/engine';
 import { LanguageMgr, LanguageType, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { answerService } from '@/host/standins/answerService';
 import { PlayerMgr, UIID } from '@/player';
+import { answerService } from '@/standins/answerService';
 import { inView, isPlayable, startApp, waitFor } from './testing/startApp';
 
 /** The switch that gives each player a group by lot. */

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { settled } from '@/host/HeadlessHost';
-import { installStandIns } from '@/host/standins';
+import { installStandIns } from '@/standins';
 import { Platform } from './BasePlatform';
 import type { PlatformManager } from './PlatformManager';
 import { PlatformSetting } from './PlatformSetting';

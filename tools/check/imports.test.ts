@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { checkImports, importsOf } from './imports';
+import { checkImports, type Import, importsOf } from './imports';
 
-test('types do not count as imports', () => {
+test('tells types, parts that come later and the rest apart', () => {
   const code = `
     import type { A } from './types';
     import { type B, type C } from './more';
@@ -13,7 +13,10 @@ test('types do not count as imports', () => {
     import './side';
     export * from './all';
     const later = () => import('./later');`;
-  expect(importsOf(code).map(({ from, later }) => (later ? `(${from})` : from))).toEqual([
+  const show = ({ from, later, types }: Import) => (types ? `type ${from}` : later ? `(${from})` : from);
+  expect(importsOf(code).map(show)).toEqual([
+    'type ./types',
+    'type ./more',
     './d',
     './f',
     './side',
@@ -24,6 +27,16 @@ test('types do not count as imports', () => {
 
 test.each([
   ['upwards', { 'src/engine/a.ts': "import '@/host/b';", 'src/host/b.ts': '' }, 'engine stands below host'],
+  [
+    'types from above',
+    { 'src/engine/a.ts': "import type { B } from '@/driver/b';", 'src/driver/b.ts': '' },
+    'below driver',
+  ],
+  [
+    'a neighbour',
+    { 'src/lane/a.ts': "import '@/gearboard/b';", 'src/gearboard/b.ts': '' },
+    'lane stands beside gearboard',
+  ],
   ['a world from the app', { 'src/app/a.ts': "import '@/worlds/b';", 'src/worlds/b.ts': '' }, 'import() only'],
   ['the renderer package', { 'src/lane/a.ts': "import 'pixi.js';" }, 'only src/engine/render/'],
   ['content from code', { 'src/lane/a.ts': "import '@content/b';", 'content/b.ts': '' }, 'by bundle and path'],

@@ -2,16 +2,17 @@ import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { filesIn, HOME } from '../build/files';
 
-/** The rooms of `src/` from below: each may import from itself and from lower ones. */
+/** The rooms of `src/` from below: each may import from itself and from lower floors. */
 const FLOORS = [
   ['engine'],
   ['host'],
   ['framework'],
   ['platform'],
-  ['player'],
+  ['standins', 'player'],
   ['lane', 'gearboard'],
   ['worlds', 'games'],
   ['app'],
+  ['driver'],
 ];
 const floors = new Map(FLOORS.flatMap((rooms, floor) => rooms.map((room) => [room, floor])));
 /** Packages that only one folder may know. */
@@ -22,9 +23,10 @@ export interface Import {
   from: string;
   /** `import()`: loaded when it is needed. */
   later: boolean;
+  /** Gone when the program runs. */
+  types: boolean;
 }
 
-/** The imports that reach the running program; types do not. */
 export function importsOf(code: string): Import[] {
   const bare = code.replace(/\/\*[\s\S]*?\*\/|^\s*\/\/.*$/gm, '');
   const found: Import[] = [];
@@ -34,11 +36,11 @@ export function importsOf(code: string): Import[] {
       ?.split(',')
       .map((name) => name.trim())
       .filter(Boolean);
-    const onlyTypes = names?.length && names.every((name) => name.startsWith('type ')) && !/^\s*\w+\s*,/.test(what!);
-    if (!/^type\s/.test(what ?? '') && !onlyTypes) found.push({ from: from!, later: false });
+    const onlyTypes = !!names?.length && names.every((name) => name.startsWith('type ')) && !/^\s*\w+\s*,/.test(what!);
+    found.push({ from: from!, later: false, types: onlyTypes || /^type\s/.test(what ?? '') });
   }
   for (const [, from] of bare.matchAll(/\bimport\(\s*(?:\/\*.*?\*\/\s*)?['"]([^'"]+)['"]\s*\)/g)) {
-    found.push({ from: from!, later: true });
+    found.push({ from: from!, later: true, types: false });
   }
   return found;
 }
@@ -50,15 +52,15 @@ export function checkImports(files: Map<string, string>): string[] {
   for (const [file, code] of files) {
     const targets: string[] = [];
     graph.set(file, targets);
-    for (const { from, later } of importsOf(code)) {
+    for (const { from, later, types } of importsOf(code)) {
       const home = PRIVATE[from];
-      if (home && !file.startsWith(home) && !file.startsWith('tools/')) {
+      if (home && !types && !file.startsWith(home) && !file.startsWith('tools/')) {
         faults.push(`${file}: only ${home} may import ${from}`);
       }
       const target = resolve(file, from, files);
       if (!target) continue;
-      if (!later) targets.push(target);
-      const fault = file.startsWith('src/') && upwards(file, target, later);
+      if (!later && !types) targets.push(target);
+      const fault = file.startsWith('src/') && upwards(file, target, later || types);
       if (fault) faults.push(`${file}: ${fault}`);
     }
   }
@@ -66,17 +68,20 @@ export function checkImports(files: Map<string, string>): string[] {
   return faults;
 }
 
-function upwards(file: string, target: string, later: boolean): string | null {
+function upwards(file: string, target: string, isLight: boolean): string | null {
   const [from, to] = [file, target].map((path) => /^src\/(\w+)\//.exec(path)?.[1]) as [string?, string?];
-  if (target.startsWith('content/') && !file.includes('/testing/'))
-    return `code reaches content by bundle and path only, not ${target}`;
+  // Tests may open what stands above.
+  if (/\/testing\/|\.test\.ts$/.test(file)) return null;
+  if (target.startsWith('content/')) return `code reaches content by bundle and path only, not ${target}`;
   if (from === 'engine' && target.startsWith('src/engine/render/') && !file.startsWith('src/engine/render/')) {
     return `the engine runs without its renderer, ${target}`;
   }
   const [low, high] = [floors.get(from ?? ''), floors.get(to ?? '')];
   if (low === undefined || high === undefined) return null;
   if (high > low) return `${from} stands below ${to}, ${target}`;
-  if (from === 'app' && (to === 'worlds' || to === 'games') && !later) return `${target} is loaded with import() only`;
+  if (high === low && from !== to) return `${from} stands beside ${to}, ${target}`;
+  if (from === 'app' && (to === 'worlds' || to === 'games') && !isLight)
+    return `${target} is loaded with import() only`;
   return null;
 }
 

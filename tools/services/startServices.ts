@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { answerService } from '../../src/host/standins/answerService';
+import { answerService } from '../../src/standins/answerService';
 
 interface Options {
   /** 0 for any free one. */

@@ -5,9 +5,9 @@ import type { BuiltSkeleton } from '@tools/build/types';
 import { engine, type Node, node, type PrefabDesc, part, prefab } from '@/engine';
 import { BaseUI, resetInstances, services, UIMgr } from '@/framework';
 import { HeadlessHost, type HeadlessOptions, type MemoryBundle, runHeadless } from '@/host/HeadlessHost';
-import { installStandIns } from '@/host/standins';
 import { Platform, PlatformSetting } from '@/platform';
 import { UICF, UIID } from '@/player';
+import { installStandIns } from '@/standins';
 import { startGame } from '../startGame';
 
 interface Options extends HeadlessOptions {

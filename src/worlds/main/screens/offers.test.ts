@@ -2,10 +2,11 @@ import { expect, it } from 'vitest';
 import { engine, Node } from '@/engine';
 import { ResCacheMgr, services, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { installStandIns } from '@/host/standins';
 import { PlatformManager } from '@/platform';
 import { type PlayerMgr, UICF, UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
+
+import { installStandIns } from '@/standins';
 import { goldOffer } from '../../shared/offers/GoldOffer';
 import type { VideoOffer } from '../../shared/offers/VideoOffer';
 

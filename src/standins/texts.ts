@@ -1,4 +1,4 @@
-import { pageLanguage } from '../PageNotice';
+import { pageLanguage } from '@/host/PageNotice';
 
 type Words = Record<'zh' | 'zh_tw' | 'en' | 'jp', string>;
 

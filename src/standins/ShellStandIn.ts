@@ -1,6 +1,6 @@
 import { engine } from '@/engine';
+import { pageLanguage } from '@/host/PageNotice';
 import type { SdkManager } from '@/platform/adapters/SdkManager';
-import { pageLanguage } from '../PageNotice';
 import { ask, showVideo } from './pages';
 import { type Say, wordsIn } from './texts';
 
