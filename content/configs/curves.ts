@@ -35,11 +35,11 @@ export const agePrice = [
 
 /** Prices inside an age as shares of the price of leaving it. */
 export const prices = {
-  /** Unlocking the three soldiers; the first comes with the age. */
+  /** The three soldiers of the first age; the first comes with it. Later ones come with their age: a leap for all at once. */
   unlock: [0, 0.08, 0.16],
   /** A soldier's second level, by type, and the growth from level to level. */
-  soldierLevel: [0.012, 0.016, 0.022],
-  soldierGrowth: 1.45,
+  soldierLevel: [0.018, 0.022, 0.028],
+  soldierGrowth: 1.6,
   /** The base's second level. */
   baseLevel: 0.015,
   baseGrowth: 1.5,
@@ -48,10 +48,10 @@ export const prices = {
  * The last of six ages has to last for a hundred levels where a line has as many. So its soldiers and its base have more
  * levels than others, and for a while these grow dearer only as fast as new ages would.
  */
-export const longAge = { age: 6, levels: 76, cheapFrom: 4, cheapTo: 56, growth: 1.145 };
+export const longAge = { age: 6, levels: 76, cheapFrom: 4, cheapTo: 66, growth: 1.145 };
 /** Levels of soldiers and base: enough for the time that an age lasts, and more in the last one. */
-export const soldierLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 18 : 30);
-export const baseLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 18 : 21);
+export const soldierLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 10 : 24);
+export const baseLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 12 : 21);
 
 /** How much dearer than the first step of an age the step from this level is. */
 function dearer(growth: number, age: number, level: number): number {
@@ -60,7 +60,7 @@ function dearer(growth: number, age: number, level: number): number {
   return growth ** (level - 1 - cheap) * longAge.growth ** cheap;
 }
 const priceIn = (age: number, share: number) => round(agePrice[age - 1]! * share);
-export const unlockPrice = (age: number, slot: number) => priceIn(age, prices.unlock[slot - 1]!);
+export const unlockPrice = (age: number, slot: number) => (age === 1 ? priceIn(age, prices.unlock[slot - 1]!) : 0);
 export const soldierPrice = (age: number, slot: number, level: number) =>
   priceIn(age, prices.soldierLevel[slot - 1]! * dearer(prices.soldierGrowth, age, level));
 export const basePrice = (age: number, level: number) =>
@@ -70,24 +70,29 @@ export const basePrice = (age: number, level: number) =>
 
 export const strength = {
   /** Hit points and attack of the three soldiers of age 1 at level 1: a merged gear is worth the two that made it. */
-  hp: [9, 2, 50],
-  attack: [1.5, 4, 12],
+  hp: [90, 20, 500],
+  attack: [15, 40, 120],
   /** In these ages the heavy soldier shoots instead of ramming, and has this share of a heavy one's values. */
   gunAges: [4, 5],
   gun: 0.7,
-  /** Growth from age to age, and from soldier level to soldier level. */
-  perAge: 2.2,
-  perLevel: 1.1,
+  /** From age to age: much more than all levels inside one, so that a new age is a leap. */
+  perAge: 2.6,
+  /** From soldier level to soldier level, and where an age has to last for long. */
+  perLevel: 1.06,
+  perLongLevel: 1.12,
   /** Own base at level 1 of age 1; per base level (of the first level's value). */
-  base: 100,
-  basePerLevel: 0.15,
+  base: 1000,
+  basePerLevel: 0.1,
 };
 export const isGun = (age: number, slot: number) => slot === 3 && strength.gunAges.includes(age);
-/** Players read it, so it has no more decimals than say something. */
+/** How much stronger a level makes than the first one of its age. */
+export function raised(age: number, level: number): number {
+  const long = age === longAge.age ? Math.max(0, level - longAge.cheapFrom) : 0;
+  return strength.perLevel ** (level - 1 - long) * strength.perLongLevel ** long;
+}
 function soldierValue(first: number, age: number, slot: number, level: number): number {
   const gun = isGun(age, slot) ? strength.gun : 1;
-  const value = first * gun * strength.perAge ** (age - 1) * strength.perLevel ** (level - 1);
-  return decimals(value, value < 10 ? 2 : value < 100 ? 1 : 0);
+  return Math.round(first * gun * strength.perAge ** (age - 1) * raised(age, level));
 }
 export const soldierHp = (age: number, slot: number, level = 1) =>
   soldierValue(strength.hp[slot - 1]!, age, slot, level);
@@ -95,7 +100,7 @@ export const soldierAttack = (age: number, slot: number, level = 1) =>
   soldierValue(strength.attack[slot - 1]!, age, slot, level);
 export function baseHp(age: number, level = 1): number {
   const long = age === longAge.age ? Math.max(0, level - longAge.cheapFrom) : 0;
-  const growth = (1 + strength.basePerLevel * (level - 1 - long)) * strength.perLevel ** long;
+  const growth = (1 + strength.basePerLevel * (level - 1 - long)) * strength.perLongLevel ** long;
   return Math.round(strength.base * strength.perAge ** (age - 1) * growth);
 }
 
@@ -103,16 +108,16 @@ export const enemy = {
   /** How strong the enemies of level 1 are beside the own soldiers of age 1, level 1. */
   start: 0.335,
   /** Growth per level while the player still gains ages … */
-  growth: 1.14,
+  growth: 1.16,
   /** … and after this level, when only upgrades and cards help. */
-  lateFrom: 70,
+  lateFrom: 64,
   lateGrowth: 1.05,
   /** The last wave of a level against its first. */
   lastWave: 1.8,
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
   /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and up to a level faster than that. */
-  base: 190,
+  base: 1900,
   baseMore: 1.9,
   baseMoreUntil: 8,
   /** Board experience and meat of one kill by soldier type. */
@@ -193,6 +198,6 @@ export const boss = {
   /** The campaign level whose strength boss n has. */
   level: (n: number) => 8 + 4.5 * (n - 1),
   /** Hit points and blow, before that strength multiplies them. */
-  hp: 1500,
-  attack: 12,
+  hp: 15000,
+  attack: 120,
 };

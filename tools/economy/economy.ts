@@ -6,6 +6,7 @@ import {
   gold,
   levelGold,
   levelStrength,
+  raised,
   soldierLevels,
   soldierPrice,
   strength,
@@ -45,7 +46,7 @@ export const cheapest = (age: number) => Math.min(soldierPrice(age, 1, 1), baseP
 
 /** The last level of a line that soldiers of an age can win when all of their levels are bought. */
 function lastWin(age: number, maxLevel: number): number {
-  const best = strength.perAge ** (age - 1) * strength.perLevel ** (soldierLevels(age) - 1);
+  const best = strength.perAge ** (age - 1) * raised(age, soldierLevels(age));
   let level = maxLevel;
   while (level > 1 && levelStrength(level) * NEEDED > best) level--;
   return level;

@@ -32,7 +32,7 @@ export interface Story {
   dungeons: { dungeon: DailyDungeonsID; level: number; diamonds: number }[];
   /** Each time something new came: a level, an age, a soldier, a gear, a card, a feature. */
   news: number[];
-  ages: { line: number; age: number; at: number }[];
+  ages: { line: number; age: number; at: number; leap: number }[];
   minutes: number;
   days: number;
   /** The level that could not be won. */
@@ -120,7 +120,7 @@ export class Campaign {
     this.pass(style.purchase * bought.taps + NEW_AGE * bought.ages);
     for (let reached = age + 1; reached <= user().getAgeNum(); reached++) {
       this.meet(`line ${line}, age ${reached}`);
-      story.ages.push({ line, age: reached, at: story.minutes });
+      story.ages.push({ line, age: reached, at: story.minutes, leap: bought.leap });
     }
     for (const { id, isLock } of user().getRoleInfoList())
       if (isLock) this.meet(`line ${line}, soldier ${player().getRealRoleId(id)}`);

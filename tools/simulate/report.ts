@@ -16,6 +16,13 @@ function longestWait({ news, minutes }: Story): number {
   return Math.max(...times.slice(1).map((at, i) => at - times[i]!));
 }
 
+/** By how much a new age makes the whole army stronger, where it does so least. */
+function weakestLeap(stories: readonly Story[]): number {
+  const ages = stories.flatMap((story) => story.ages);
+  const same = ({ line, age }: Story['ages'][number]) => ages.filter((one) => one.line === line && one.age === age);
+  return Math.min(...ages.map((one) => mean(same(one).map(({ leap }) => leap))));
+}
+
 /** Everything that was promised, one row each. A band has two. */
 export function measure(stories: readonly Story[], outOfReach: number): Measure[] {
   const rows: Measure[] = [];
@@ -34,6 +41,7 @@ export function measure(stories: readonly Story[], outOfReach: number): Measure[
       mine.flatMap(({ ages }) => ages.filter(({ line, age }) => line === 1 && age === 2)).map(({ at }) => at),
     );
     rows.push({ name: `${name}: first new age`, value: newAge, unit: 'min', limit: 10 });
+    rows.push({ name: `${name}: weakest leap into a new age`, value: weakestLeap(mine), unit: 'x', limit: 1.5, min: true });
     const wait = Math.max(...mine.map(longestWait));
     rows.push({ name: `${name}: longest time without anything new`, value: wait, unit: 'min', limit: 15 });
     for (const line of lines) {

@@ -20,6 +20,13 @@ interface Ware {
   buy(): void;
 }
 
+export interface Purchases {
+  taps: number;
+  ages: number;
+  /** How many times as strong as before the soldier is who gained least. */
+  leap: number;
+}
+
 /** Nobody saves on a new soldier. */
 const NEW_SOLDIER = 0;
 const LEVEL = 1;
@@ -45,7 +52,8 @@ function* wares(): Generator<Ware> {
  * What a player does with the gold between two battles. The screen of a defeat says that stronger soldiers help: the more
  * of them in a row, the more is bought and the less saved.
  */
-export function spend(style: Style, losses: number): { taps: number; ages: number } {
+export function spend(style: Style, losses: number): Purchases {
+  const before = army();
   const done = { taps: 0, ages: 0 };
   while (done.taps < style.taps + losses) {
     const next = agePrice(mainProfile);
@@ -60,13 +68,23 @@ export function spend(style: Style, losses: number): { taps: number; ages: numbe
     const most = (next ?? Number.POSITIVE_INFINITY) * Math.min(style.thrift * (1 + losses), TOO_DEAR);
     const payable = [...wares()].filter(({ price, weight }) => price <= gold && price * weight <= most);
     if (!payable.length) break;
-    const { price, buy } = style.weighs || style.merges ? cheapest(payable) : any(payable);
+    // Nobody leaves a gift.
+    const isThrifty = style.weighs || style.merges || payable.some(({ price }) => price === 0);
+    const { price, buy } = isThrifty ? cheapest(payable) : any(payable);
     user().subGoldNum(price);
     buy();
     done.taps++;
   }
-  return done;
+  const growth = army().map((strength, slot) => strength / before[slot]!);
+  return { ...done, leap: Math.min(...growth.filter(Number.isFinite)) };
 }
+
+/** How strong a soldier of each slot is; 0 where nobody serves. */
+const army = (): number[] =>
+  soldierSlots.map((slot) => {
+    const { attack, health } = soldierState(mainAges, slot);
+    return Math.sqrt((attack?.value ?? 0) * (health?.value ?? 0));
+  });
 
 const cheapest = (list: readonly Ware[]): Ware => list.reduce((best, ware) => (ware.price < best.price ? ware : best));
 const any = (list: readonly Ware[]): Ware => list[Math.floor(engine.random() * list.length)]!;

@@ -3,6 +3,9 @@ import type { AgeWorld } from './AgeWorld';
 
 // What gold buys between battles. A price of `undefined` means that there is nothing more to buy.
 
+/** How many times as strong a new age makes a soldier at least: levels that would use that up aren't sold before it. */
+const LEAP = 1.5;
+
 /** True in the last age of a time line. */
 export function isLastAge({ player }: AgeWorld): boolean {
   const user = player.getUserData();
@@ -59,7 +62,8 @@ export interface Growing {
   more?: number;
 }
 
-export function soldierState({ player, tables }: AgeWorld, slot: number): SoldierState {
+export function soldierState(world: AgeWorld, slot: number): SoldierState {
+  const { player, tables } = world;
   const user = player.getUserData();
   const { isLock: isUnlocked = false, stage = 1, oldAge = 0 } = user.getRoleInfo(slot) ?? {};
   const own = tables.getSoldierCfgById(player.getRealRoleId(slot))!;
@@ -75,7 +79,9 @@ export function soldierState({ player, tables }: AgeWorld, slot: number): Soldie
   };
   const state = { stage: level, attack: growing('ATK'), health: growing('HP') };
   if (isUnlocked) {
-    const isTop = !row || row.Level >= tables.getSoldierAgeLevelMax(age);
+    const successor = isLastAge(world) ? null : tables.getSoldierAgeLevelCfg(age + 1, 1);
+    const isBeyond = !!successor && LEAP * cell(next, 'ATK', slot) > cell(successor, 'ATK', slot);
+    const isTop = !row || row.Level >= tables.getSoldierAgeLevelMax(age) || isBeyond;
     return { ...state, isUnlocked, soldier: own, price: isTop ? undefined : cell(row, 'Price', slot) };
   }
   const soldier = tables.getSoldierCfgById(player.getRealRoleId(slot, oldAge)) ?? own;
