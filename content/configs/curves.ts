@@ -72,9 +72,8 @@ export const strength = {
   /** Hit points and attack of the three soldiers of age 1 at level 1: a merged gear is worth the two that made it. */
   hp: [90, 20, 500],
   attack: [15, 40, 120],
-  /** In these ages the heavy soldier shoots instead of ramming, and has this share of a heavy one's values. */
+  /** In these ages the heavy soldier shoots instead of ramming. */
   gunAges: [4, 5],
-  gun: 0.7,
   /** From age to age: much more than all levels inside one, so that a new age is a leap. */
   perAge: 2.6,
   /** From soldier level to soldier level, and where an age has to last for long. */
@@ -90,14 +89,12 @@ export function raised(age: number, level: number): number {
   const long = age === longAge.age ? Math.max(0, level - longAge.cheapFrom) : 0;
   return strength.perLevel ** (level - 1 - long) * strength.perLongLevel ** long;
 }
-function soldierValue(first: number, age: number, slot: number, level: number): number {
-  const gun = isGun(age, slot) ? strength.gun : 1;
-  return Math.round(first * gun * strength.perAge ** (age - 1) * raised(age, level));
+function soldierValue(first: number, age: number, level: number): number {
+  return Math.round(first * strength.perAge ** (age - 1) * raised(age, level));
 }
-export const soldierHp = (age: number, slot: number, level = 1) =>
-  soldierValue(strength.hp[slot - 1]!, age, slot, level);
+export const soldierHp = (age: number, slot: number, level = 1) => soldierValue(strength.hp[slot - 1]!, age, level);
 export const soldierAttack = (age: number, slot: number, level = 1) =>
-  soldierValue(strength.attack[slot - 1]!, age, slot, level);
+  soldierValue(strength.attack[slot - 1]!, age, level);
 export function baseHp(age: number, level = 1): number {
   const long = age === longAge.age ? Math.max(0, level - longAge.cheapFrom) : 0;
   const growth = (1 + strength.basePerLevel * (level - 1 - long)) * strength.perLongLevel ** long;

@@ -126,7 +126,7 @@ const CHARACTERS: Wave[][] = [
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
 const FORCE = [0.88, 0.81, 1.8, 1.04, 1.38, 1.08, 0.82];
 /** The same for the ages: some strike much faster than others. */
-const AGE_FORCE: Record<number, number> = { 2: 1.12, 3: 0.94, 4: 1.14, 5: 0.94, 6: 1.24, 7: 0.95, 9: 0.94 };
+const AGE_FORCE: Record<number, number> = { 2: 1.12, 3: 0.94, 4: 1.05, 5: 0.88, 6: 1.24, 7: 0.95, 9: 0.94 };
 /** Up to here a player still learns. */
 const LEARNING = { first: 0.85, until: 9, force: 0.75 };
 

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { ContentView } from '../../tools/build/types';
 import { ageLevels, cheapest, replayGold, unreachable } from '../../tools/economy/economy';
 import { checkGearSet, checkMainSet } from './checks';
-import { levelGold } from './curves';
+import { levelGold, longAge } from './curves';
 import { Gear, gearCfg, guideCfg } from './gears';
 import { food } from './growth';
 import { LEVELS, levelCfg } from './levels';
@@ -55,6 +55,17 @@ describe('soldiers and gears', () => {
     }
   });
 
+  it('makes soldiers stronger with every level, and half as strong again with every age', () => {
+    for (const [i, { Age, Level, ...row }] of gear.SoldierLevelCfg.entries()) {
+      const next = gear.SoldierLevelCfg[i + 1];
+      // In the last age of a short line levels go on where others have a new age.
+      if (!next || (next.Age > Age && Age === longAge.age)) continue;
+      const least = next.Age > Age ? 1.5 : 1;
+      for (const key of ['ATK1', 'ATK2', 'ATK3', 'HP1', 'HP2', 'HP3'] as const)
+        expect(next[key] / row[key], `age ${Age}, level ${Level}: ${key}`).toBeGreaterThan(least);
+    }
+  });
+
   it('lets the tutorial pay its gears', () => {
     const price = (id: number) => gearCfg.find(({ ID }) => ID === id)!.Price;
     const { 13: tutorial, 6: levelUp } = gear.GearParameterCfg as Record<number, { value: number }>;
@@ -68,7 +79,6 @@ describe('tables', () => {
   it.each([
     ['prices of the ages', gear.AgeLockSpendCfg[0]!.ages.map(({ spend }) => spend).slice(0, 3), [3000, 8952, 26748]],
     ['ages of all lines', gear.AgeLockSpendCfg.reduce((sum, { ages }) => sum + ages.length, 0), 114],
-    ['second archer level', [gear.SoldierLevelCfg[1]!.HP2, gear.SoldierLevelCfg[1]!.ATK2], [2.2, 4.4]],
     ['boss ladder', gear.BossLevelCfg.map(({ luck }) => luck), [50, 80, 110, 140, 170, 200, 230, 260, 290, 320]],
     [
       'food',

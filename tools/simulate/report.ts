@@ -41,7 +41,13 @@ export function measure(stories: readonly Story[], outOfReach: number): Measure[
       mine.flatMap(({ ages }) => ages.filter(({ line, age }) => line === 1 && age === 2)).map(({ at }) => at),
     );
     rows.push({ name: `${name}: first new age`, value: newAge, unit: 'min', limit: 10 });
-    rows.push({ name: `${name}: weakest leap into a new age`, value: weakestLeap(mine), unit: 'x', limit: 1.5, min: true });
+    rows.push({
+      name: `${name}: weakest leap into a new age`,
+      value: weakestLeap(mine),
+      unit: 'x',
+      limit: 1.5,
+      min: true,
+    });
     const wait = Math.max(...mine.map(longestWait));
     rows.push({ name: `${name}: longest time without anything new`, value: wait, unit: 'min', limit: 15 });
     for (const line of lines) {

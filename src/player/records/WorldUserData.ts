@@ -158,6 +158,10 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
     const { DefaultCoin, DefaultDiamond } = enumVentrelGearParameterCfg;
     data.ageNum = Math.min(data.ageNum, this.world.tables.getTimeLimeAgeMax(data.timeLineNum));
     data.level = Math.min(data.level, this.getLevelHighestMax());
+    for (const role of data.roleInfo) {
+      const top = this.world.tables.getSoldierAgeLevelMax(role.oldAge || data.ageNum);
+      if (top) role.stage = Math.min(role.stage, top);
+    }
     if (data.goldNum === -1) data.goldNum = this.world.tables.getParamCfgValue(DefaultCoin);
     if (data.diamondNum === -1) data.diamondNum = this.world.tables.getParamCfgValue(DefaultDiamond);
     // Features that are newer than the save.

@@ -1,7 +1,8 @@
 import { Button, type Component, engine, type Label, type Node } from '@/engine';
-import { BaseButton, Utils } from '@/framework';
+import { BaseButton, LanguageMgr, Utils } from '@/framework';
 import { BtnInfo } from '@/player';
 
+const FREE = '免费';
 const PAYABLE = 0xffffff;
 const TOO_HIGH = 0xf85454;
 /** Seconds after a purchase in which a price that has become too high says nothing: the player still taps away. */
@@ -13,7 +14,7 @@ export const QUICK = 0.12;
 export function showPrice(button: Node, label: Label, price: number, gold: number): boolean {
   const isPayable = gold >= price;
   button.data[BtnInfo.Info1] = price;
-  label.text = Utils.numberFomat(price);
+  label.text = price ? Utils.numberFomat(price) : LanguageMgr.getInstance().T(FREE);
   label.color = isPayable ? PAYABLE : TOO_HIGH;
   button.getComponent(Button)!.interactable = isPayable;
   return isPayable;
