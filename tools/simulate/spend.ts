@@ -82,7 +82,7 @@ export function spend(style: Style, losses: number): Purchases {
 /** How strong a soldier of each slot is; 0 where nobody serves. */
 const army = (): number[] =>
   soldierSlots.map((slot) => {
-    const { attack, health } = soldierState(mainAges, slot);
+    const { attack, health } = soldierState(mainProfile, slot);
     return Math.sqrt((attack?.value ?? 0) * (health?.value ?? 0));
   });
 

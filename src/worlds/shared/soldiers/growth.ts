@@ -1,5 +1,5 @@
 import { EvoluParameter, type SoldierLevelRow, type SoldierRow } from '@/player';
-import type { AgeWorld } from './AgeWorld';
+import type { PlayedWorld } from '../PlayedWorld';
 
 // What gold buys between battles. A price of `undefined` means that there is nothing more to buy.
 
@@ -7,23 +7,23 @@ import type { AgeWorld } from './AgeWorld';
 const LEAP = 1.5;
 
 /** True in the last age of a time line. */
-export function isLastAge({ player }: AgeWorld): boolean {
+export function isLastAge({ player }: PlayedWorld): boolean {
   const user = player.getUserData();
   const row = user.getTimeLineAgeCfg();
   return !row || user.isMaxTimeLimeAge(row.line, row.age);
 }
 
-export const canTravel = (world: AgeWorld): boolean =>
+export const canTravel = (world: PlayedWorld): boolean =>
   isLastAge(world) && world.player.getUserData().getTimeLineNum() < world.tables.getTimeLineMax();
 
 /** Who has won the last level of a time line leaves it for nothing. */
-export function isFreeTravel({ player }: AgeWorld): boolean {
+export function isFreeTravel({ player }: PlayedWorld): boolean {
   const user = player.getUserData();
   return user.getLevelMax() > user.getLevelHighestMax();
 }
 
 /** Of the next age. */
-export const agePrice = (world: AgeWorld): number | undefined =>
+export const agePrice = (world: PlayedWorld): number | undefined =>
   isLastAge(world) ? undefined : world.player.getUserData().getTimeLineAgeCfg()?.spend;
 
 export interface BaseState {
@@ -34,7 +34,7 @@ export interface BaseState {
   price?: number;
 }
 
-export function baseState({ player, tables }: AgeWorld): BaseState {
+export function baseState({ player, tables }: PlayedWorld): BaseState {
   const user = player.getUserData();
   const age = user.getAgeNum();
   const lastAge = user.getTimeLineMaxAgeCfg()?.age;
@@ -62,7 +62,7 @@ export interface Growing {
   more?: number;
 }
 
-export function soldierState(world: AgeWorld, slot: number): SoldierState {
+export function soldierState(world: PlayedWorld, slot: number): SoldierState {
   const { player, tables } = world;
   const user = player.getUserData();
   const { isLock: isUnlocked = false, stage = 1, oldAge = 0 } = user.getRoleInfo(slot) ?? {};
@@ -93,7 +93,7 @@ const cell = (row: SoldierLevelRow | null, name: 'ATK' | 'HP' | 'Price', slot: n
   (row as unknown as Record<string, number | undefined>)?.[name + slot] ?? 0;
 
 /** A soldier that was paid for: a new one, a successor, or the next level. */
-export function raiseSoldier({ player }: AgeWorld, slot: number): void {
+export function raiseSoldier({ player }: PlayedWorld, slot: number): void {
   const user = player.getUserData();
   const role = user.getRoleInfo(slot);
   if (!role) return;
