@@ -2,6 +2,7 @@ import { Converter } from 'opencc-js/cn2t';
 import type { Texts } from '../../tools/build/types';
 import ages from './ages';
 import battle from './battle';
+import bedtime from './bedtime';
 import board from './board';
 import cards from './cards';
 import debug from './debug';
@@ -28,6 +29,7 @@ const areas: Texts[] = [
   rewards,
   story,
   walkers,
+  bedtime,
   platform,
   debug,
   openKeys,
