@@ -33,7 +33,8 @@ export interface SubGameSettings {
 export abstract class SubGame implements SubGameApp {
   protected abstract readonly settings: SubGameSettings;
   protected isStandAlone = false;
-  private isInited = false;
+  /** Tables and records are there. */
+  protected isInited = false;
   private exitCall: ((code: number) => void) | null = null;
 
   /** Tables and records, before the first visit. */

@@ -3,7 +3,7 @@ import type { Unit } from './Dragon';
 import { type Box, boxesMeet } from './outline';
 import { SIZES } from './sizes';
 import { GameStatus, type SwordsGame } from './SwordsGame';
-import type { Tree } from './Wood';
+import type { TreeInfo } from './Wood';
 
 export interface RoleView {
   /** `amount` is 0 when only the number changed. */
@@ -41,7 +41,7 @@ export class Role implements Vec2 {
   /** Swords for it. */
   rewardNum = 0;
   /** What swords can reach; looked up once a second. */
-  treeArr: Tree[] = [];
+  treeArr: TreeInfo[] = [];
   dragonHPArr: Unit[] = [];
   private isHurt = false;
 

@@ -3,13 +3,13 @@ import type { Unit } from './Dragon';
 import type { Blade } from './outline';
 import { SIZES } from './sizes';
 import type { SwordsGame } from './SwordsGame';
-import type { Tree } from './Wood';
+import type { TreeInfo } from './Wood';
 
 export interface Sword {
   /** Hits on the dragon that are left. */
   naiJiu: number;
   /** What it has hit and still touches. */
-  readonly attackedObjects: Set<Tree | Unit>;
+  readonly attackedObjects: Set<TreeInfo | Unit>;
 }
 
 export interface RingView {

@@ -4,7 +4,7 @@ import { Dragon, SEGMENTS, type Unit } from './Dragon';
 import { type Box, bladeMeets, boxesMeet } from './outline';
 import { Role } from './Role';
 import { type Sword, SwordRing } from './SwordRing';
-import { type Area, type Tree, Wood } from './Wood';
+import { type Area, type TreeInfo, Wood } from './Wood';
 
 export enum GameStatus {
   Collect,
@@ -15,17 +15,17 @@ export enum GameStatus {
 }
 
 export interface GameView {
-  treeStruck?(tree: Tree, isHeard: boolean): void;
-  /** A felled tree gives its wood. */
-  woodCut?(from: Vec2, to: Vec2, count: number): void;
-  unitStruck?(unit: Unit, damage: number, isCrit: boolean): void;
-  /** `places`: where its segments were, from the head; null for those that weren't there yet. */
-  unitDied?(unit: Unit, places: readonly (Vec2 | null)[]): void;
   /** `chooseBuff` holds the game until somebody has chosen. */
   setBuffWindow?(treasure: string): void;
-  /** The last of a dragon is gone, or a new one comes. */
-  dragonChanged?(): void;
   over?(isWon: boolean): void;
+}
+
+export interface DragonView {
+  /** One comes, or the last of one is gone. */
+  changed?(): void;
+  struck?(unit: Unit, damage: number, isCrit: boolean): void;
+  /** `places`: where its segments were, from the head; null for those that weren't there yet. */
+  died?(unit: Unit, places: readonly (Vec2 | null)[]): void;
 }
 
 /** The game moves in steps of this length, whatever the display draws. */
@@ -46,6 +46,7 @@ const USUAL = 10;
 /** A whole run, without a picture: five evenings of cutting wood, each with a dragon at its end. */
 export class SwordsGame {
   view: GameView = {};
+  dragonView: DragonView = {};
   weaponAttackDamage: number;
   /** Turns of the ring per second. */
   waeponRotateSpeed: number;
@@ -155,7 +156,7 @@ export class SwordsGame {
   private exitBossFight(): void {
     this.dragon = null;
     this.role.dragonHPArr = [];
-    this.view.dragonChanged?.();
+    this.dragonView.changed?.();
     this.later(REST, () => {
       if (this.gameStatus === GameStatus.Over) return;
       this.isFight = this.isEnterBossFight = false;
@@ -189,7 +190,7 @@ export class SwordsGame {
       return { id, hp: dragonHp, exp: dragonExp, treasure: treasureType ?? '', segments: 0 };
     });
     this.dragon = new Dragon(units, this.width, this.height, STEP);
-    this.view.dragonChanged?.();
+    this.dragonView.changed?.();
   }
 
   private moveDragon(dragon: Dragon): void {
@@ -244,25 +245,25 @@ export class SwordsGame {
   }
 
   /** False when the target feels nothing now. */
-  private hit(sword: Sword, target: Tree | Unit): boolean {
+  private hit(sword: Sword, target: TreeInfo | Unit): boolean {
     if (!('cell' in target)) return this.strike(sword, target);
     this.chop(target);
     return true;
   }
 
-  private chop(tree: Tree): void {
+  private chop(tree: TreeInfo): void {
     const needed = this.tables.getNumber('treeDurability', this.gameLevel);
     tree.hitCnt++;
-    this.view.treeStruck?.(tree, tree.hitCnt <= needed);
+    this.wood.view.treeStruck?.(tree, tree.hitCnt <= needed);
     if (tree.hitCnt === needed) this.later(TREE_FALLS, () => this.fell(tree));
   }
 
-  private fell(tree: Tree): void {
+  private fell(tree: TreeInfo): void {
     const { wood, role } = this;
     if (!wood.trees.has(tree)) return;
     wood.treeDown(tree);
     const count = this.tables.getNumber('treeExperiences', this.gameLevel) * this.experienceBasic || USUAL;
-    this.view.woodCut?.(tree, { x: role.x, y: role.y }, count);
+    wood.view.woodCut?.(tree, { x: role.x, y: role.y }, count);
     if (count === 1) this.later(LOG.rise + LOG.alone, () => role.levelUP());
     else
       for (let i = 0; i < count; i++) {
@@ -277,7 +278,7 @@ export class SwordsGame {
     const isCrit = this.random() <= this.weaponBaoji;
     const damage = isCrit ? Math.floor(this.weaponAttackDamage * this.weaponBaoshang) : this.weaponAttackDamage;
     unit.hp -= damage;
-    this.view.unitStruck?.(unit, damage, isCrit);
+    this.dragonView.struck?.(unit, damage, isCrit);
     this.ring.wear(sword);
     if (unit.hp <= 0) this.kill(dragon, unit);
     return true;
@@ -287,7 +288,7 @@ export class SwordsGame {
     const index = dragon.units.indexOf(unit);
     const places = Array.from({ length: SEGMENTS }, (_, i) => dragon.place(Dragon.partOf(index, i)));
     const isAlive = dragon.remove(unit);
-    this.view.unitDied?.(unit, places);
+    this.dragonView.died?.(unit, places);
     for (let i = 0; i < SEGMENTS * (unit.exp || USUAL); i++) this.role.levelUP();
     if (unit.treasure) this.offer(unit.treasure);
     if (!isAlive) this.exitBossFight();

@@ -29,7 +29,7 @@ export interface Area {
   points: Vec2[];
 }
 
-export interface Tree extends Vec2 {
+export interface TreeInfo extends Vec2 {
   readonly cell: CellInfo;
   hitCnt: number;
   /** 0 to 1 for one that grows again. */
@@ -50,14 +50,18 @@ export interface CellInfo {
   status: CellStatus;
   /** Seconds in this status; only where trees grow again. */
   time: number;
-  tree: Tree | null;
+  tree: TreeInfo | null;
   sword: Pickup | null;
 }
 
 export interface WoodView {
-  treeAdded?(tree: Tree): void;
+  treeAdded?(tree: TreeInfo): void;
+  /** `isHeard`: it still stands. */
+  treeStruck?(tree: TreeInfo, isHeard: boolean): void;
+  /** A felled tree gives its wood, which flies to where the child was. */
+  woodCut?(from: Vec2, to: Vec2, count: number): void;
   /** Out of sight, or felled. */
-  treeGone?(tree: Tree, isFelled: boolean): void;
+  treeGone?(tree: TreeInfo, isFelled: boolean): void;
   swordAdded?(sword: Pickup): void;
   swordGone?(sword: Pickup): void;
 }
@@ -77,7 +81,7 @@ export class Wood {
   view: WoodView = {};
   /** Every cell that was ever seen, by row and column. */
   readonly mapInfo = new Map<string, CellInfo>();
-  readonly trees = new Set<Tree>();
+  readonly trees = new Set<TreeInfo>();
   readonly swords = new Set<Pickup>();
   private window: CellInfo[] = [];
   private regrowing = new Set<CellInfo>();
@@ -173,7 +177,7 @@ export class Wood {
     return true;
   }
 
-  getTreesNearPlayer(place: Vec2, radius: number): Tree[] {
+  getTreesNearPlayer(place: Vec2, radius: number): TreeInfo[] {
     return [...this.trees].filter((tree) => isNear(tree, place, radius));
   }
 
@@ -189,13 +193,13 @@ export class Wood {
     return count;
   }
 
-  treeDown(tree: Tree): void {
+  treeDown(tree: TreeInfo): void {
     if (!this.trees.has(tree)) return;
     this.empty(tree.cell);
     this.dropTree(tree, true);
   }
 
-  static boxOf({ x, y, size }: Tree): Box {
+  static boxOf({ x, y, size }: TreeInfo): Box {
     const half = (SIZES.tree.box / 2) * size;
     return { x, y, halfX: half, halfY: half };
   }
@@ -206,7 +210,7 @@ export class Wood {
     if (cell.type === CellKind.Regrows) this.regrowing.add(cell);
   }
 
-  private dropTree(tree: Tree, isFelled: boolean): void {
+  private dropTree(tree: TreeInfo, isFelled: boolean): void {
     tree.cell.tree = null;
     this.trees.delete(tree);
     this.view.treeGone?.(tree, isFelled);

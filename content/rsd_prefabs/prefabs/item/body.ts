@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { dragonBody } from '../../parts';
+
+export default prefab(() => dragonBody());

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { burst } from '../../parts';
+
+export default prefab(() => burst());

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { candleWall } from '../../parts';
+
+export default prefab(() => candleWall('fire2'));

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { groundTile } from '../../parts';
+
+export default prefab(() => groundTile());

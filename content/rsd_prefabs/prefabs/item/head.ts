@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { dragonHead } from '../../parts';
+
+export default prefab(() => dragonHead());

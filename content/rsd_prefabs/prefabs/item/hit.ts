@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { brokenSword } from '../../parts';
+
+export default prefab(() => brokenSword());

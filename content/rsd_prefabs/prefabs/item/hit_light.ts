@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { spark } from '../../parts';
+
+export default prefab(() => spark());

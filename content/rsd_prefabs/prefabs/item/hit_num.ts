@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { hitNumber } from '../../parts';
+
+export default prefab(() => hitNumber());

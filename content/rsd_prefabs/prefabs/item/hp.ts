@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { pillow } from '../../parts';
+
+export default prefab(() => pillow('hp'));

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { log } from '../../parts';
+
+export default prefab(() => log());

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { stump } from '../../parts';
+
+export default prefab(() => stump());

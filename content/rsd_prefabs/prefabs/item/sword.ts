@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { bucket } from '../../parts';
+
+export default prefab(() => bucket());

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { dragonTail } from '../../parts';
+
+export default prefab(() => dragonTail());

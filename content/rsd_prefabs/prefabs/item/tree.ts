@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { tree } from '../../parts';
+
+export default prefab(() => tree());

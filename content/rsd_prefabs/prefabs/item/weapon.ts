@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { sword } from '../../parts';
+
+export default prefab(() => sword());

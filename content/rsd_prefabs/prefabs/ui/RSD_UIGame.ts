@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { gameScreen } from '../../parts';
+
+export default prefab(gameScreen);

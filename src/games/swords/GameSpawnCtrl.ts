@@ -1,0 +1,150 @@
+import { engine, instantiate, Label, type Node, type Prefab, type Tween, tween, type Vec2 } from '@/engine';
+import { AudioMgr, BaseCtrl } from '@/framework';
+import { FixedSteps } from '../shared/FixedSteps';
+import { buffCtrl } from './buffCtrl';
+import { RSD_AudioId } from './RSD_Configs';
+import { RSD_DataMgr } from './RSD_DataMgr';
+import { LOG, STEP, SwordsGame } from './rules/SwordsGame';
+import type { Area, Pickup, TreeInfo } from './rules/Wood';
+import { Tree } from './Tree';
+
+/** Chops that sound at once. */
+const SOURCES = 10;
+const STUMP = { below: 85, stays: 2, fades: 0.2 };
+/** How far logs jump before they fly to the child. */
+const JUMP = 100;
+
+/** Gives the game its time, shows the wood, and opens the windows. Everything else on the screen finds the game here. */
+export class GameSpawnCtrl extends BaseCtrl {
+  static instance: GameSpawnCtrl;
+
+  tree!: Prefab;
+  sword!: Prefab;
+  shuzhuangPrefab!: Prefab;
+  log!: Prefab;
+  RSD_UIBuffChoice: Prefab | null = null;
+  treeNodes!: Node;
+  shuzhuangNodes!: Node;
+  /** In front of everybody. */
+  effects!: Node;
+  /** Holds the windows. */
+  UI!: Node;
+  UIWinOrLose!: Node;
+  areas: Area[] = [];
+
+  game!: SwordsGame;
+  private readonly clock = new FixedSteps(STEP);
+  private readonly looks = new Map<TreeInfo | Pickup, Node>();
+
+  override onLoad(): void {
+    GameSpawnCtrl.instance = this;
+    const { width, height } = engine.view;
+    this.game = new SwordsGame(RSD_DataMgr.getInstance(), width, height, this.areas, () => engine.random());
+    this.game.wood.view = {
+      treeAdded: (tree) => this.addTree(tree),
+      treeStruck: (tree, isHeard) => this.strike(tree, isHeard),
+      treeGone: (tree, isFelled) => this.dropTree(tree, isFelled),
+      woodCut: (from, to, count) => this.throwLogs(from, to, count),
+      swordAdded: (sword) => this.addSword(sword),
+      swordGone: (sword) => this.take(sword)?.destroy(),
+    };
+    this.game.view = {
+      setBuffWindow: (treasure) => this.setBuffWindow(treasure),
+      over: (isWon) => this.showResult(isWon),
+    };
+  }
+
+  override update(dt: number): void {
+    for (let steps = this.clock.take(dt); steps > 0; steps--) this.game.step();
+  }
+
+  // ---------------------------------------------------------------------------------------------- the wood
+
+  /** Lower ones stand in front. */
+  private add(prefab: Prefab, thing: TreeInfo | Pickup): Node {
+    const look = instantiate(prefab);
+    look.setPosition(thing.x, thing.y);
+    this.treeNodes.addChild(look, -Math.round(thing.y));
+    this.looks.set(thing, look);
+    return look;
+  }
+
+  private take(thing: TreeInfo | Pickup): Node | undefined {
+    const look = this.looks.get(thing);
+    this.looks.delete(thing);
+    return look;
+  }
+
+  private addTree(tree: TreeInfo): void {
+    const look = this.add(this.tree, tree);
+    if (tree.size < 1) look.getComponent(Tree)!.grow();
+  }
+
+  private addSword(sword: Pickup): void {
+    this.add(this.sword, sword).getComponentInChildren(Label)!.text = String(sword.count);
+  }
+
+  private strike(tree: TreeInfo, isHeard: boolean): void {
+    this.lookOf(tree)?.hit();
+    if (isHeard) AudioMgr.getInstance().playEffectFree(RSD_AudioId.kanshu, 1, SOURCES);
+  }
+
+  lookOf(tree: TreeInfo): Tree | null {
+    return this.looks.get(tree)?.getComponent(Tree) ?? null;
+  }
+
+  private dropTree(tree: TreeInfo, isFelled: boolean): void {
+    this.take(tree)?.destroy();
+    if (!isFelled) return;
+    const stump = this.shuzhuangNodes.addChild(instantiate(this.shuzhuangPrefab));
+    stump.setPosition(tree.x, tree.y - STUMP.below);
+    tween(stump)
+      .delay(STUMP.stays)
+      .to(STUMP.fades, { opacity: 0 })
+      .call(() => stump.destroy())
+      .start();
+  }
+
+  /** One or two stand for all. */
+  private throwLogs(from: Vec2, { x, y }: Vec2, count: number): void {
+    const { rise, alone, wait, flight } = LOG;
+    if (count === 1) this.throwLog(from, (log) => log.set({ scale: 0 }).to(rise, { scale: 1 }).to(alone, { x, y }));
+    for (let i = 1; i <= 2 && i < count; i++) {
+      const angle = 2 * Math.PI * Math.random();
+      const jump = { x: JUMP * Math.cos(angle), y: JUMP * Math.sin(angle) };
+      this.throwLog(from, (log) =>
+        log
+          .by(rise, jump, { easing: 'sineOut' })
+          .delay(wait * i)
+          .to(flight, { x, y }),
+      );
+    }
+  }
+
+  private throwLog({ x, y }: Vec2, fly: (log: Tween) => Tween): void {
+    const log = this.effects.addChild(instantiate(this.log));
+    log.setPosition(x, y);
+    fly(tween(log))
+      .call(() => log.destroy())
+      .start();
+  }
+
+  // ---------------------------------------------------------------------------------------------- windows
+
+  setBuffWindow(treasure: string): void {
+    if (!this.RSD_UIBuffChoice) {
+      this.game.chooseBuff = false;
+      return;
+    }
+    const page = instantiate(this.RSD_UIBuffChoice);
+    page.getComponent(buffCtrl)!.setInfomation(treasure, this.game);
+    this.UI.addChild(page);
+  }
+
+  private showResult(isWon: boolean): void {
+    const root = this.UIWinOrLose.getChildByName('root')!;
+    root.getChildByName('ndWin')!.active = isWon;
+    root.getChildByName('ndFail')!.active = !isWon;
+    this.UIWinOrLose.active = true;
+  }
+}

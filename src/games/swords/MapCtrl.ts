@@ -1,0 +1,33 @@
+import { engine, instantiate, type Node, type Prefab } from '@/engine';
+import { BaseCtrl } from '@/framework';
+import { CameraCtrl } from './CameraCtrl';
+
+
+/** Ground without an end: nine pieces of the window's size, laid anew around whatever the camera sees. */
+export class MapCtrl extends BaseCtrl {
+  static instance: MapCtrl;
+
+  mapPrefab!: Prefab;
+  /** For the trees of tiles; the wood of this game brings its own. */
+  treesRoot: Node | null = null;
+  MapPool: Node[] = [];
+
+  override onLoad(): void {
+    MapCtrl.instance = this;
+    const { width, height } = engine.view;
+    this.MapPool = Array.from({ length: 9 }, () => {
+      const tile = this.node.addChild(instantiate(this.mapPrefab));
+      tile.setScale(width / tile.width, height / tile.height);
+      return tile;
+    });
+  }
+
+  override lateUpdate(): void {
+    const { width, height } = engine.view;
+    const { x, y } = CameraCtrl.instance.node;
+    const [col, row] = [Math.round(x / width), Math.round(y / height)];
+    this.MapPool.forEach((tile, i) => {
+      tile.setPosition((col + (i % 3) - 1) * width, (row + Math.floor(i / 3) - 1) * height);
+    });
+  }
+}
