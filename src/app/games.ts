@@ -1,7 +1,9 @@
 import type { SubGameApp } from '@/framework';
 
 /** The small games by their ids in the table; each is a chunk of its own, which comes when somebody plays it. */
-const games: Partial<Record<number, () => Promise<SubGameApp>>> = {};
+const games: Partial<Record<number, () => Promise<SubGameApp>>> = {
+  2: async () => (await import('@/games/swords/RSD_App')).RSD_App.instance,
+};
 
 export async function loadGame(id: number): Promise<SubGameApp> {
   const load = games[id];

@@ -1,0 +1,79 @@
+import type { Effect, Music, Notes } from '@tools/build/sounds/recipe';
+import { accompany, join, octaves } from './harmony';
+import { BAND } from './instruments';
+import { GLASS, WOOD } from './materials';
+
+// The dragon in pyjamas: somebody hums a lullaby, and somebody else runs away from it.
+
+const AWAKE = 'G | C | G | D7 | G | C | G D7 | G';
+const SLEEPY = 'Em | Am | D7 | G | Em | Am | A7 | D7';
+
+/** A music box that is wound up a little too tightly. */
+const MUSIC_BOX = `
+  d5! . b4 d5 g5 - d5 . | e5 . c5 e5 g5 - e5 . | d5 . b4 g4 b4 - d5 . | c5 a4 . f#4 a4 - . . |
+  d5! . b4 d5 g5 - b5 . | a5 . g5 e5 c5 - e5 . | d5 . b4 g4 a4 . f#4 . | g4! . . . . . d5 d5`;
+const YAWN = `
+  e4! - g4 - b4 - - . | c5 - a4 - e4 - - . | f#4 - a4 - c5 - b4 a4 | b4 - - . g4 . . . |
+  e4! - g4 - b4 - e5 - | d5 - c5 - a4 - - . | c#5 - e5 - g5 - e5 c#5 | d5 - - . f#5 a5 f#5 d5`;
+const TICKING: Notes = Array(8).fill('c6 . c3 . c6 . c3 .').join(' | ');
+const PLAY: Notes = Array(8).fill('kick . stick . kick kick stick .').join(' | ');
+const TIPTOE: Notes = Array(8).fill('kick? . . . stick? . . .').join(' | ');
+const SILENCE: Notes = Array(8).fill('.').join(' | ');
+
+export const bedtimeMusic: Music = {
+  tempo: 126,
+  loop: true,
+  loudness: -19,
+  parts: [
+    { instrument: BAND.celesta, notes: join(octaves(MUSIC_BOX, 1), SILENCE), pan: 0.2, room: 0.3 },
+    { instrument: BAND.marimba, notes: join(MUSIC_BOX, SILENCE), level: -4, pan: 0.1 },
+    { instrument: BAND.bassoon, notes: join(SILENCE, octaves(YAWN, -1)), level: -1, pan: -0.2 },
+    { instrument: BAND.clarinet, notes: join(SILENCE, YAWN), level: -5, pan: -0.3, room: 0.2 },
+    {
+      instrument: BAND.pizzicato,
+      notes: join(accompany(AWAKE, '1 . x . 5 . x .', 55), accompany(SLEEPY, '. . x . . . x .', 55)),
+      level: -5,
+      pan: -0.15,
+    },
+    {
+      instrument: BAND.tuba,
+      notes: join(accompany(AWAKE, '1 . . . 5 . . .', 38), accompany(SLEEPY, '1 . . . 5 . 1 .', 38)),
+      level: -5,
+      gate: 0.6,
+    },
+    { instrument: BAND.woodblock, notes: join(TICKING, TICKING), level: -10, pan: 0.35 },
+    { instrument: BAND.kit, notes: join(PLAY, TIPTOE), level: -9 },
+  ],
+};
+
+/** A wooden sword on a tree, heard all the time: dull and short. */
+export const chop: Effect = {
+  loudness: -27,
+  layers: [
+    { strike: 290, modes: WOOD },
+    { strike: 520, modes: WOOD, gain: 0.5, at: 0.012 },
+    { wave: 'noise', env: [0, 0.006, 0.05], gain: 0.35, filter: ['band', 1400, 1.2] },
+  ],
+};
+
+/** The blade breaks. */
+export const snap: Effect = {
+  loudness: -22,
+  layers: [
+    { wave: 'noise', env: [0, 0.008, 0.04], gain: 0.9, filter: ['band', 2600, 1] },
+    { strike: 880, modes: WOOD },
+    { strike: 1320, modes: WOOD, at: 0.03, gain: 0.5 },
+    { strike: 700, modes: WOOD, at: 0.12, gain: 0.25 },
+  ],
+};
+
+/** A present is unwrapped. */
+export const present: Effect = {
+  loudness: -18,
+  room: 0.2,
+  layers: [
+    { play: 'g5 b5 d6 g6! - -', step: 0.075, instrument: BAND.celesta, env: [0, 0.5, 0.5] },
+    { play: 'g4 b4 d5 g5! - -', step: 0.075, instrument: BAND.marimba, gain: 0.7, env: [0, 0.4, 0.3] },
+    { strike: 3136, modes: GLASS, at: 0.24, gain: 0.2 },
+  ],
+};
