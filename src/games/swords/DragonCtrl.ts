@@ -63,7 +63,12 @@ export class DragonCtrl extends BaseCtrl {
     };
     for (let i = 0; i < SEGMENTS; i++) {
       const burst = this.dragonBombNode.addChild(instantiate(this.dragonDestroyPrefab));
-      this.bursts.push(burst.getComponent(Skeleton)!);
+      burst.active = false;
+      const puppet = burst.getComponent(Skeleton)!;
+      puppet.onComplete(() => {
+        burst.active = false;
+      });
+      this.bursts.push(puppet);
     }
     this.schedule(() => this.shakeTrees(), SHAKE.every);
   }
@@ -169,7 +174,10 @@ export class DragonCtrl extends BaseCtrl {
       const burst = this.bursts[i]!;
       if (!place) return;
       burst.node.setPosition(place);
-      this.scheduleOnce(() => burst.setAnimation(0, 'animation'), BURST * i);
+      this.scheduleOnce(() => {
+        burst.node.active = true;
+        burst.setAnimation(0, 'animation');
+      }, BURST * i);
     });
   }
 

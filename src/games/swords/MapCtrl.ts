@@ -2,7 +2,6 @@ import { engine, instantiate, type Node, type Prefab } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { CameraCtrl } from './CameraCtrl';
 
-
 /** Ground without an end: nine pieces of the window's size, laid anew around whatever the camera sees. */
 export class MapCtrl extends BaseCtrl {
   static instance: MapCtrl;

@@ -1,4 +1,4 @@
-import { type Answer, answerVia, answerDone, OVCMSingleBase, ResourceMgr } from '@/framework';
+import { type Answer, answerDone, answerVia, OVCMSingleBase, ResourceMgr } from '@/framework';
 import { emRSDBundles } from './RSD_Configs';
 import type { BasicPara, BuffPool, BuffType, CharacterLevel, DragonUnit, RSDTables } from './RSDGameData';
 

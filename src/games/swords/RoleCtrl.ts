@@ -33,6 +33,9 @@ export class RoleCtrl extends BaseCtrl {
   override onLoad(): void {
     RoleCtrl.instance = this;
     this.role.view = { hurt: (amount) => this.setPlayerHurt(amount), levelUp: () => this.levelUP() };
+    this.hurt.on('finished', () => {
+      this.hurt.active = false;
+    });
     this.showHp();
   }
 
@@ -67,6 +70,7 @@ export class RoleCtrl extends BaseCtrl {
     stopTweens(body);
     tween(body).set({ tint: RED }).to(FLASH, { tint: 0xffffff }).start();
     hurt.setScale(engine.view.width / hurt.width, engine.view.height / hurt.height);
+    hurt.active = true;
     hurt.getComponent(ClipPlayer)!.play();
     SdkMgr.getInstance().shark();
   }

@@ -1,7 +1,7 @@
 import { type Label, type Node, type ProgressBar, Skeleton, stopTweens, tween } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { GameSpawnCtrl } from './GameSpawnCtrl';
-import { GameStatus } from './rules/SwordsGame';
+import { GameStatus } from './rules/GameStatus';
 
 /** The clock pulses for so many seconds before it rings. */
 const LAST = 3;

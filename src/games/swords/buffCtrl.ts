@@ -25,7 +25,7 @@ export class buffCtrl extends ChoicePage<BuffType> {
     const value = isShare ? `${Math.round(100 * buffParametric)}%` : String(buffParametric);
     return {
       ...{ bundle: PICTURES, board: `board/${qualityBezel}`, picture: `buff/${icon}`, name: this.T(buffName) },
-      words: `<outline color=#000000 width=2><b>${this.T(buffCopy)}</b><color=#ffcc00>${value}</c></outline>`,
+      words: `<outline color=#000000 width=2><b><color=#ffffff>${this.T(buffCopy)}</c></b><color=#ffcc00>${value}</c></outline>`,
     };
   }
 

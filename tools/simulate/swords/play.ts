@@ -1,7 +1,8 @@
 import { seededRandom } from '@/engine';
 import { RSD_DataMgr } from '@/games/swords/RSD_DataMgr';
+import { GameStatus } from '@/games/swords/rules/GameStatus';
 import { drawGifts, takeGift } from '@/games/swords/rules/gifts';
-import { GameStatus, STEP, SwordsGame } from '@/games/swords/rules/SwordsGame';
+import { STEP, SwordsGame } from '@/games/swords/rules/SwordsGame';
 import { bedtime } from '../../../content/rsd_configs/bedtime';
 import { clearing } from '../../../content/rsd_prefabs/clearing';
 import { Player, SKILLS } from './players';

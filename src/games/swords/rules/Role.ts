@@ -1,8 +1,9 @@
 import type { Vec2 } from '@/engine';
 import type { Unit } from './Dragon';
+import { GameStatus } from './GameStatus';
 import { type Box, boxesMeet } from './outline';
+import type { SwordsGame } from './SwordsGame';
 import { SIZES } from './sizes';
-import { GameStatus, type SwordsGame } from './SwordsGame';
 import type { TreeInfo } from './Wood';
 
 export interface RoleView {

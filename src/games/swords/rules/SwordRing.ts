@@ -1,8 +1,8 @@
 import type { Vec2 } from '@/engine';
 import type { Unit } from './Dragon';
 import type { Blade } from './outline';
-import { SIZES } from './sizes';
 import type { SwordsGame } from './SwordsGame';
+import { SIZES } from './sizes';
 import type { TreeInfo } from './Wood';
 
 export interface Sword {

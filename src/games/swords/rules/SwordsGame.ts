@@ -1,18 +1,11 @@
 import { Scheduler, type Vec2 } from '@/engine';
 import type { RSD_DataMgr } from '../RSD_DataMgr';
 import { Dragon, SEGMENTS, type Unit } from './Dragon';
+import { GameStatus } from './GameStatus';
 import { type Box, bladeMeets, boxesMeet } from './outline';
 import { Role } from './Role';
 import { type Sword, SwordRing } from './SwordRing';
 import { type Area, type TreeInfo, Wood } from './Wood';
-
-export enum GameStatus {
-  Collect,
-  Fight,
-  Over,
-  /** The one step after the dragon has closed a gap. */
-  Reform,
-}
 
 export interface GameView {
   /** `chooseBuff` holds the game until somebody has chosen. */
