@@ -1,35 +1,17 @@
 import { BaseCtrl } from '@/framework';
-import type { GearWorld } from './GearWorld';
-import { mainGears } from './mainGears';
-import { VentrelGridMgr } from './VentrelGridMgr';
-import { VentrelLevelDataMgr } from './VentrelLevelDataMgr';
-import { VentrelSoldierMgr } from './VentrelSoldierMgr';
+import type { GearBoard } from './GearBoard';
 
-/** One world's board: where it finds things, and what the parts of a battle share. */
-export interface GearBoard {
-  readonly world: GearWorld;
-  readonly level: VentrelLevelDataMgr;
-  readonly grid: VentrelGridMgr;
-  readonly soldiers: VentrelSoldierMgr;
+/** Prefabs name the class of their world's board. */
+export interface BoardClass {
+  getInstance(): GearBoard;
 }
 
-export const mainBoard: GearBoard = {
-  world: mainGears,
-  get level() {
-    return VentrelLevelDataMgr.getInstance();
-  },
-  get grid() {
-    return VentrelGridMgr.getInstance();
-  },
-  get soldiers() {
-    return VentrelSoldierMgr.getInstance();
-  },
-};
-
-/** Base of the board's components. Another world's classes override `board` and inherit the rest. */
+/** Base of the board's components. */
 export class BoardPart extends BaseCtrl {
+  Board!: BoardClass;
+
   protected get board(): GearBoard {
-    return mainBoard;
+    return this.Board.getInstance();
   }
 
   protected tip(text: string): void {

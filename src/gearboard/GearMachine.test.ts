@@ -1,14 +1,15 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { startPlayer } from '@/player/testing/startPlayer';
-import { GearMachine } from './GearMachine';
-import { mainGears } from './mainGears';
+import type { GearMachine } from './GearMachine';
+import { TestBoard } from './testing/TestBoard';
 import { emGearSkewState, emGearState, emGridBornState } from './VentrelGameStu';
-import { VentrelGearCtrlData } from './VentrelGearCtrlData';
-import { VentrelGridMgr } from './VentrelGridMgr';
-import { VentrelLevelDataMgr } from './VentrelLevelDataMgr';
+import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
+import type { VentrelGridMgr } from './VentrelGridMgr';
+import type { VentrelLevelDataMgr } from './VentrelLevelDataMgr';
 
 const POINTER = 1;
 const STRONG = 2;
+const HUGE = 4;
 const SOLDIER = 6;
 const FRAME = 1 / 60;
 
@@ -16,11 +17,13 @@ const GearCfg = [
   { ID: POINTER, Type: 0, Price: 40 },
   { ID: STRONG, Type: 1, Price: 10, EffectValue: 0.4, CRB: 3 },
   { ID: 3, Type: 1, Price: 20, EffectValue: 1 },
+  { ID: HUGE, Type: 1, Price: 20, EffectValue: 9 },
   { ID: SOLDIER, Type: 2, Price: 10, EnergyPerStep: 0.25, CRB: 7 },
   { ID: 9, Type: 3, Price: 10, EnergyPerStep: 0.5, SoldierMaxNum: 2 },
 ];
 const PointerCfg = [180, 60, 240, 45, 180].map((value, i) => ({ id: i + 1, value }));
 
+let board: TestBoard;
 let grid: VentrelGridMgr;
 let level: VentrelLevelDataMgr;
 let machine: GearMachine;
@@ -28,22 +31,17 @@ let made: number[];
 
 beforeEach(async () => {
   await startPlayer({ tables: { GearCfg, PointerCfg } as never });
-  grid = VentrelGridMgr.getInstance();
-  level = VentrelLevelDataMgr.getInstance();
-  grid.init();
-  level.init();
+  board = TestBoard.getInstance();
+  ({ grid, level, machine } = board);
   made = [];
-  machine = new GearMachine(grid, level, { produced: (gear) => made.push(gear.cfg.ID) });
+  level.init();
+  board.open({ produced: (gear) => made.push(gear.cfg.ID) });
 });
 
 function put(id: number, cell: number, bornState = emGridBornState.Normal): VentrelGearCtrlData {
-  const gear = VentrelGearCtrlData.create(mainGears.tables.getGearCfg(id)!, mainGears.tables);
-  gear.bornState = bornState;
-  grid.place(gear, cell);
-  for (const other of grid.getGears()) {
-    if (other.isProducer) other.strongValue = grid.findStrongLinksValue(other.gridIndex);
-  }
-  return gear;
+  board.addGear(id, cell, bornState);
+  board.updateStrongValues();
+  return grid.getGear(cell)!;
 }
 const run = (seconds: number, frame = FRAME) => {
   for (let i = 0; i < Math.round(seconds / frame); i++) machine.update(frame);
@@ -89,6 +87,8 @@ describe('the drive', () => {
       [() => put(3, 3), 1 / 24],
       [() => level.setAngleSpeedMul(1e9, 1.6), FRAME],
       [() => put(POINTER, 1), FRAME],
+      // More than a whole output with every step.
+      [() => put(HUGE, 15), FRAME],
     ] as const) {
       prepare();
       made = [];

@@ -1,19 +1,8 @@
+import type { GearBoard } from './GearBoard';
 import { speedAfter, type Turning, timeFor } from './turning';
 import { emGearState, emRotationDir } from './VentrelGameStu';
 import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
-import type { VentrelGridMgr } from './VentrelGridMgr';
-import type { VentrelLevelDataMgr } from './VentrelLevelDataMgr';
 import { DIRECTIONS, emGridDirection } from './VentrelMapGrids';
-
-/** Hears what happens on the board. */
-export interface GearListener {
-  /** A pointer has ended a quarter turn; `struck` is the gear that it faces. */
-  pointed?(pointer: VentrelGearCtrlData, direction: emGridDirection | null, struck: VentrelGearCtrlData | null): void;
-  /** A gear got the energy of a step. */
-  charged?(gear: VentrelGearCtrlData): void;
-  /** A full gear put something out. */
-  produced(gear: VentrelGearCtrlData): void;
-}
 
 const FACING: Readonly<Record<number, emGridDirection>> = {
   0: emGridDirection.Right,
@@ -32,16 +21,13 @@ export function directionOf(angle: number): emGridDirection | null {
  * linked with it turn by one step, each against its neighbours. Every finished step fills soldier and tool gears a bit.
  */
 export class GearMachine {
-  constructor(
-    private readonly grid: VentrelGridMgr,
-    private readonly level: VentrelLevelDataMgr,
-    private readonly listener: GearListener,
-  ) {}
+  constructor(private readonly board: GearBoard) {}
 
   update(dt: number): void {
-    if (this.level.getState() !== emGearState.Playing) return;
-    const speed = this.level.getAngleSpeedMul();
-    const gears = this.grid.getGears();
+    const { grid, level } = this.board;
+    if (level.getState() !== emGearState.Playing) return;
+    const speed = level.getAngleSpeedMul();
+    const gears = grid.getGears();
     for (const gear of gears) if (gear.isPointer) this.turn(gear, dt, speed);
     for (const gear of gears) if (!gear.isPointer) this.turn(gear, dt, speed);
   }
@@ -61,24 +47,26 @@ export class GearMachine {
 
   /** The end of a quarter turn. */
   private point(pointer: VentrelGearCtrlData): void {
+    const { grid, listener } = this.board;
     const direction = directionOf(pointer.angle);
-    const cell = this.grid.gridMap?.getGridByDirectionIndex(pointer.gridIndex, direction) ?? -1;
-    const struck = this.grid.getGear(cell);
+    const cell = grid.gridMap?.getGridByDirectionIndex(pointer.gridIndex, direction) ?? -1;
+    const struck = grid.getGear(cell);
     pointer.setPointerColliderGear(!!struck);
     if (struck) this.pointerMotivation(pointer.gridIndex);
-    this.listener.pointed?.(pointer, direction, struck);
+    listener?.pointed?.(pointer, direction, struck);
   }
 
   /** All gears that are linked with a pointer, not through another one, make a step. */
   pointerMotivation(cell: number): void {
+    const { grid } = this.board;
     const moved = [cell];
     let ring = [cell];
     let direction = emRotationDir.AntiClockwise;
     while (ring.length > 0) {
       const next: number[] = [];
       for (const index of ring) {
-        for (const neighbour of this.grid.gridMap?.getFourIndex(index) ?? []) {
-          const gear = this.grid.getGear(neighbour);
+        for (const neighbour of grid.gridMap?.getFourIndex(index) ?? []) {
+          const gear = grid.getGear(neighbour);
           if (!gear || gear.isPointer || moved.includes(neighbour)) continue;
           moved.push(neighbour);
           next.push(neighbour);
@@ -91,35 +79,35 @@ export class GearMachine {
   }
 
   private charge(gear: VentrelGearCtrlData): void {
-    if (!gear.isCanAddEnergy() || !this.grid.isLinkToPointer(gear.gridIndex)) return;
+    const { board } = this;
+    if (!gear.isCanAddEnergy() || !board.grid.isLinkToPointer(gear.gridIndex)) return;
     gear.addEnergy();
-    this.listener.charged?.(gear);
-    if (!gear.isFullEnergy()) return;
-    gear.resetEnergy();
-    gear.useOutput();
-    this.listener.produced(gear);
+    board.listener?.charged?.(gear);
+    if (gear.isFullEnergy()) board.release(gear);
   }
 
   // ---------------------------------------------------------------------------------------------- what it is worth
 
   /** How often a gear puts something out at the board's present speed. */
   outputsPerMinute(gear: VentrelGearCtrlData): number {
-    return this.stepsPerMinute(gear) * gear.energyPerStep * this.level.getAngleSpeedMul();
+    return this.stepsPerMinute(gear) * gear.energyPerStep * this.board.level.getAngleSpeedMul();
   }
 
   private stepsPerMinute({ gridIndex }: VentrelGearCtrlData): number {
-    const { pointerGearIndexs } = this.grid;
+    const { grid } = this.board;
+    const { pointerGearIndexs } = grid;
     const links: number[] = [gridIndex];
-    this.grid.findLinks(gridIndex, links, pointerGearIndexs);
-    const drives = (pointer: number) => this.grid.gridMap?.getFourIndex(pointer).some((index) => links.includes(index));
+    grid.findLinks(gridIndex, links, pointerGearIndexs);
+    const drives = (pointer: number) => grid.gridMap?.getFourIndex(pointer).some((index) => links.includes(index));
     return pointerGearIndexs.reduce((sum, cell) => sum + (drives(cell) ? this.blowsPerMinute(cell) : 0), 0);
   }
 
   private blowsPerMinute(cell: number): number {
-    const pointer = this.grid.getGear(cell);
+    const { grid } = this.board;
+    const pointer = grid.getGear(cell);
     if (!pointer) return 0;
     const { maxAngleSpeed, angleAcc, angleColliderSpeed, gearAngleSpeedStep } = pointer;
-    const hits = DIRECTIONS.map((side) => !!this.grid.getGear(this.grid.gridMap!.getGridByDirectionIndex(cell, side)));
+    const hits = DIRECTIONS.map((side) => !!grid.getGear(grid.gridMap!.getGridByDirectionIndex(cell, side)));
     const round = { time: 0, speed: maxAngleSpeed };
     // Clockwise from the left. The first time round it gets into its rhythm.
     const order = [emGridDirection.Left, emGridDirection.Up, emGridDirection.Right, emGridDirection.Down];

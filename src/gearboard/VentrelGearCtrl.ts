@@ -16,13 +16,12 @@ import { BoardPart } from './BoardPart';
 import { GearEffects } from './GearEffects';
 import { directionOf } from './GearMachine';
 import { emGearSkewState, emGridBornState, emMoveType } from './VentrelGameStu';
-import { VentrelGearCtrlData } from './VentrelGearCtrlData';
+import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
 import { VentrelGearRole } from './VentrelGearRole';
 import type { emGridDirection } from './VentrelMapGrids';
 
 const TOOL_MAX_TAG = 9;
 const SPEED_GEAR = 11;
-const SOLDIER_SHARE = 5;
 const ON_TOP = 10;
 const ABOVE_GEARS = 2;
 const RECOIL = 6;
@@ -94,15 +93,19 @@ export class VentrelGearCtrl extends BoardPart {
     return this.ui.getChildByName(name)!;
   }
 
+  /** An offer of the shop. */
   init(gearId: number, angle = 0, skew = emGearSkewState.None): void {
+    const gear = this.board.createGear(gearId, angle);
+    gear.skewState = skew;
+    this.show(gear);
+  }
+
+  show(gear: VentrelGearCtrlData): void {
     this.findParts();
-    const { tables } = this.board.world;
-    const cfg = tables.getGearCfg(gearId);
-    if (!cfg) throw new Error(`there is no gear ${gearId}`);
-    this.ctrlData = VentrelGearCtrlData.create(cfg, tables, angle);
-    this.ctrlData.node = this.node;
+    this.ctrlData = gear;
+    gear.node = this.node;
     this.loadSkin();
-    this.setGearSkewState(skew);
+    this.showBornState();
     this.offset = this.skewAngle;
     this.synAnlge(true);
   }
@@ -118,7 +121,7 @@ export class VentrelGearCtrl extends BoardPart {
     this.tag('face').active = isStrong;
     this.tag('plate').active = isStrong;
     if (isStrong) this.text.text = `+${Math.round(ctrlData.strength * 100)}%`;
-    this.show(this.make());
+    this.showMake(this.make());
     if (!ctrlData.isProducer) return;
     if (!this.roleCtrl) {
       const badge = instantiate(this.prefabRole);
@@ -157,18 +160,17 @@ export class VentrelGearCtrl extends BoardPart {
     }
   }
 
-  private show(make: Make): void {
+  private showMake(make: Make): void {
     const { body, thickness } = this.looks[make];
     this.skin.getComponent(Sprite)!.frame = body;
     this.thickness.getComponent(Sprite)!.frame = thickness;
     this.tag('face').getComponent(Sprite)!.frame = make === 'strengthOff' ? this.faces.off : this.faces.on;
   }
 
-  setBornState(state: emGridBornState): void {
-    this.ctrlData.bornState = state;
-    if (state === emGridBornState.LevelConfig) this.showFlag();
-    else if (state === emGridBornState.Video) this.showVideoFlag();
-    else this.addMaxSoldierNum();
+  private showBornState(): void {
+    const { bornState } = this.ctrlData;
+    if (bornState === emGridBornState.LevelConfig) this.showFlag();
+    else if (bornState === emGridBornState.Video) this.showVideoFlag();
   }
 
   showFlag(): void {
@@ -206,18 +208,15 @@ export class VentrelGearCtrl extends BoardPart {
 
   /** Its video was watched: the gear is the player's. */
   private setFree(): void {
-    const { world, grid } = this.board;
-    const { ctrlData } = this;
+    const { board, ctrlData } = this;
     if (!this.isValid || ctrlData.bornState !== emGridBornState.Video) return;
-    world.trackVideo('bubble', true);
+    board.world.trackVideo('bubble', true);
     this.bubble?.destroy();
     this.bubble = null;
     this.ui.opacity = 255;
-    ctrlData.bornState = emGridBornState.Normal;
+    board.freeVideoGear(ctrlData);
     this.showRole();
-    grid.removeVideoGearIndex(ctrlData.gridIndex);
-    this.addMaxSoldierNum();
-    this.sendEvent(world.events.UpdateStrongValue);
+    this.sendEvent(board.world.events.UpdateStrongValue);
     this.effects.pop(1.25);
   }
 
@@ -306,27 +305,15 @@ export class VentrelGearCtrl extends BoardPart {
 
   // ---------------------------------------------------------------------------------------------- energy and strength
 
-  resetStrongState(): void {
-    const { ctrlData } = this;
-    if (ctrlData.isPointer) return;
-    if (ctrlData.gearType === enumVentrelGearType.Strong) this.setWorking(false);
-    else ctrlData.strongValue = 0;
-  }
-
-  calculateStrongValue(): void {
-    const { ctrlData } = this;
-    const { grid } = this.board;
-    if (ctrlData.isPointer || ctrlData.bornState === emGridBornState.Video) return;
-    if (ctrlData.gearType === enumVentrelGearType.Strong) {
-      const links: number[] = [];
-      grid.findLinks(ctrlData.gridIndex, links, [ctrlData.gridIndex, ...grid.pointerGearIndexs]);
-      this.setWorking(links.some((cell) => grid.getGear(cell)!.isProducer));
-    } else ctrlData.strongValue = grid.findStrongLinksValue(ctrlData.gridIndex);
+  /** A strength gear that strengthens nobody is grey. */
+  showStrength(): void {
+    const { gearType, gridIndex } = this.ctrlData;
+    if (gearType === enumVentrelGearType.Strong) this.setWorking(this.board.grid.isAtWork(gridIndex));
   }
 
   private setWorking(on: boolean): void {
     this.isWorking = on;
-    this.show(this.make());
+    this.showMake(this.make());
   }
 
   /** Outputs per minute; below ten with a decimal, so that a small bonus shows too. */
@@ -334,20 +321,8 @@ export class VentrelGearCtrl extends BoardPart {
     this.roleCtrl?.updateValue(Number(OVCMString.formatNumber(perMinute, perMinute < 9.95 ? 1 : 0)));
   }
 
-  addMaxSoldierNum(): void {
-    const { Type, GearLevel, SoldierMaxNum = SOLDIER_SHARE } = this.ctrlData.cfg;
-    if (Type === enumVentrelGearType.Soldier) this.board.soldiers.addMaxNum(GearLevel, SoldierMaxNum);
-  }
-
-  subMaxSoldierNum(): void {
-    const { Type, GearLevel, SoldierMaxNum = SOLDIER_SHARE } = this.ctrlData.cfg;
-    if (Type === enumVentrelGearType.Soldier) this.board.soldiers.subMaxNum(GearLevel, SoldierMaxNum);
-  }
-
   checkFull(): void {
-    const { ctrlData } = this;
-    const { Type, GearLevel } = ctrlData.cfg;
-    if (Type === enumVentrelGearType.Soldier) ctrlData.isOutSoldierFull = this.board.soldiers.isFull(GearLevel);
+    this.board.checkFull(this.ctrlData);
     this.tag('full_tag').active = this.isSpent;
   }
 
@@ -380,16 +355,6 @@ export class VentrelGearCtrl extends BoardPart {
 
   // ---------------------------------------------------------------------------------------------- moving
 
-  mergeUpgrade(): void {
-    const { ctrlData } = this;
-    const { world } = this.board;
-    const cfg = ctrlData.cfg.CRB ? world.tables.getGearCfg(ctrlData.cfg.CRB) : undefined;
-    if (!cfg) return;
-    ctrlData.cfg = cfg;
-    this.loadSkin();
-    this.sendEvent(world.events.UpdateStrongValue);
-  }
-
   /** The middle of its cell. */
   private get place(): Vec2 {
     return this.board.grid.gridMap!.getPosByIndex(this.ctrlData.gridIndex);
@@ -420,24 +385,19 @@ export class VentrelGearCtrl extends BoardPart {
     this.hideStroke();
   }
 
-  /** Flies to a cell. The cells know at once who stands where; what there is to see follows. */
+  /** Flies to a cell. The board knows already who stands where. */
   moveToTargetGrid(cell: number, move: emMoveType, landed?: () => void): void {
-    const { grid, world } = this.board;
-    const target = grid.getGear(cell);
+    const { grid } = this.board;
     this.isFlying = true;
-    if (move === emMoveType.Merge && target) {
-      grid.remove(this.ctrlData);
+    if (move === emMoveType.Merge) {
+      const target = grid.getGear(cell);
       this.move(FLIGHT, grid.gridMap!.getPosByIndex(cell), () => {
         this.node.destroy();
-        target.node?.getComponent(VentrelGearCtrl)?.receive();
+        target?.node?.getComponent(VentrelGearCtrl)?.receive();
       });
       return;
     }
-    if (move === emMoveType.MoveToNewPos) {
-      grid.place(this.ctrlData, cell);
-      this.showRole();
-      this.sendEvent(world.events.UpdateStrongValue);
-    }
+    if (move === emMoveType.MoveToNewPos) this.showRole();
     tween(this.node).to(FLIGHT, { scale: 1 }).start();
     this.move(move === emMoveType.BackToOrigin ? GLIDE : FLIGHT, this.place, () => {
       this.isFlying = false;
@@ -447,7 +407,7 @@ export class VentrelGearCtrl extends BoardPart {
 
   /** Another gear has flown into this one. */
   private receive(): void {
-    this.mergeUpgrade();
+    this.loadSkin();
     this.effects.merge(this.skin.angle);
   }
 

@@ -190,14 +190,15 @@ export class VentrelGearCtrlData {
 
   addEnergy(): void {
     this.energyValue += this.energyPerStep;
-    if (Math.abs(this.energyValue - 1) < ROUNDING) this.energyValue = 1;
+    const whole = Math.round(this.energyValue);
+    if (whole > 0 && Math.abs(this.energyValue - whole) < ROUNDING) this.energyValue = whole;
   }
 
   isFullEnergy(): boolean {
     return this.energyValue >= 1 && !this.isOutSoldierFull;
   }
 
-  /** What a step gave beyond a full gear counts for the next output, so that each bit of strength pays. */
+  /** One output's energy is gone; what a step gave beyond it counts for the next one, so that each bit of strength pays. */
   resetEnergy(): void {
     this.energyValue = Math.max(0, this.energyValue - 1);
   }

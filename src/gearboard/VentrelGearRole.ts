@@ -2,7 +2,6 @@ import { color, type Label, type Sprite, type SpriteFrame, stopTweens, tween } f
 import { enumVentrelGearType } from '@/player';
 import { BoardPart } from './BoardPart';
 import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
-import { SOLDIER_GEARS } from './VentrelLevelDataMgr';
 import type { VentrelSoldierData } from './VentrelSoldierData';
 
 const MORE = color('#08f61b');
@@ -43,10 +42,9 @@ export class VentrelGearRole extends BoardPart {
   private iconPath = '';
 
   init(gear: VentrelGearCtrlData): void {
-    const { ID, Type } = gear.cfg;
     this.gearData = gear;
-    this.isSkill = Type !== enumVentrelGearType.Soldier;
-    this.soldierData = this.isSkill ? undefined : this.board.soldiers.getSoldierData(ID - SOLDIER_GEARS);
+    this.isSkill = gear.cfg.Type !== enumVentrelGearType.Soldier;
+    this.soldierData = this.board.soldierOf(gear);
     this.loadSkin();
   }
 

@@ -1,13 +1,13 @@
 import { instantiate, Node, type Prefab, Sprite, type TouchEvent, type Vec2 } from '@/engine';
-import { type AudioId, AudioMgr, OVCMRandom } from '@/framework';
+import { type AudioId, AudioMgr } from '@/framework';
 import { EvoluGameStage, EvoluParameter, enumVentrelGearParameterCfg, enumVentrelGearType } from '@/player';
 import { BoardPart } from './BoardPart';
-import { GearMachine } from './GearMachine';
-import { emGearState, emGridBornState, emMoveType } from './VentrelGameStu';
+import type { GearListener } from './GearBoard';
+import type { GearPanel } from './GearPanel';
+import { emGearState, type emGridBornState, emMoveType } from './VentrelGameStu';
 import { VentrelGearCtrl } from './VentrelGearCtrl';
 import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
 import { emGridDirection, type VentrelMapGrids } from './VentrelMapGrids';
-import type { VentrelShop } from './VentrelShop';
 
 const HELD = 3;
 /** After a gear has begun to fly nothing can be picked up for so long. */
@@ -34,24 +34,18 @@ export class VentrelGrid extends BoardPart {
   /** As large as the window: drags may begin in the shop. */
   ndTouch!: Node;
   prefabGear!: Prefab;
-  gearShop!: VentrelShop;
+  gearShop!: GearPanel;
   isGearMoving = false;
   touchID: number | null = null;
   dragGrid: VentrelGearCtrl | null = null;
   private _touchGearOffsetPos: Vec2 = { x: 0, y: 0 };
-  private machine!: GearMachine;
   private shownSpeed = 1;
   private shownTarget: number | null = null;
 
   override onLoad(): void {
-    const { world, grid, level } = this.board;
+    const { world } = this.board;
     const [x, y] = world.tables.getParamCfgValue(enumVentrelGearParameterCfg.GearTouchOffSet, [0, 50]);
     this._touchGearOffsetPos = { x, y };
-    this.machine = new GearMachine(grid, level, {
-      pointed: (pointer, direction, struck) => this.onPointed(pointer, direction, struck),
-      charged: (gear) => this.ctrlOf(gear).charge(),
-      produced: (gear) => this.onProduced(gear),
-    });
     this.listenToTouches();
     this.gearShop.node.on('active', this.showCells, this);
     this.gearShop.node.on('buy', this.onBuy, this);
@@ -71,28 +65,31 @@ export class VentrelGrid extends BoardPart {
 
   /** `lane`: the node in whose space soldiers are sent out. */
   initGame(lane?: Node): void {
-    const { grid } = this.board;
+    const { board } = this;
+    const { grid } = board;
     this.clearGears();
-    grid.init();
+    board.open(this.listener);
     const { width, height } = grid.getGridMapSize();
     for (const node of [this.ndGrids, this.ndShadows, this.ndGears]) node.setPosition(-width / 2, height / 2);
     this.drageRoot.worldPosition = this.ndGrids.worldPosition;
     for (const [i, cell] of this.ndGrids.children.entries()) cell.setPosition(grid.gridMap!.getPosByIndex(i));
     grid.gridMap!.ndRoot = this.ndGrids;
-    this.initLevelGears();
     if (lane) grid.initTroopRootPos(lane, this.ndGrids);
+    this.updateStrongValues();
     this.showCells();
   }
 
-  initLevelGears(): void {
-    for (const [gear, cell] of this.board.level.getGears()) this.addGear(gear, cell, 0, emGridBornState.LevelConfig);
-    this.updateStrongValues();
-  }
+  /** The rules tell what there is to see. */
+  private readonly listener: GearListener = {
+    added: (gear) => this.show(gear),
+    pointed: (pointer, direction, struck) => this.onPointed(pointer, direction, struck),
+    charged: (gear) => this.ctrlOf(gear).charge(),
+    produced: (gear) => this.onProduced(gear),
+  };
 
   endClear(): void {
     this.clearGears();
-    this.board.grid.clear();
-    this.board.level.endClear();
+    this.board.close();
   }
 
   private clearGears(): void {
@@ -110,16 +107,15 @@ export class VentrelGrid extends BoardPart {
 
   /** `cell` is counted from 1. */
   addGear(id: number, cell: number, angle: number, bornState: emGridBornState): void {
+    this.board.addGear(id, cell - 1, bornState, angle);
+  }
+
+  private show(gear: VentrelGearCtrlData): void {
     const node = this.getGearNode();
     const ctrl = node.getComponent(VentrelGearCtrl)!;
-    const { grid } = this.board;
     this.ndGears.addChild(node);
-    ctrl.init(id, angle);
-    ctrl.ctrlData.bornState = bornState;
-    grid.place(ctrl.ctrlData, cell - 1);
-    node.setPosition(grid.gridMap!.getPosByIndex(cell - 1));
-    ctrl.loadSkin();
-    ctrl.setBornState(bornState);
+    node.setPosition(this.board.grid.gridMap!.getPosByIndex(gear.gridIndex));
+    ctrl.show(gear);
     this.settle(ctrl);
   }
 
@@ -133,25 +129,12 @@ export class VentrelGrid extends BoardPart {
   // ---------------------------------------------------------------------------------------------- events
 
   private onAddGear(id: number): void {
-    const cell = this.randomEmptyCell();
-    if (cell === undefined) {
-      this.tip(NO_ROOM);
-      return;
-    }
-    this.addGear(id, cell + 1, 0, emGridBornState.Normal);
-    this.updateStrongValues();
+    if (this.board.addSomewhere(id)) this.updateStrongValues();
+    else this.tip(NO_ROOM);
   }
 
   private onAddVideoGear(id: number, cell: number): void {
-    const { grid } = this.board;
-    if (!(id > 0 && cell >= 0) || !grid.gridMap) return;
-    const free = grid.getGear(cell) ? this.randomEmptyCell() : cell;
-    if (free !== undefined) this.addGear(id, free + 1, 0, emGridBornState.Video);
-  }
-
-  private randomEmptyCell(): number | undefined {
-    const cells = this.board.grid.findEmptyGrids();
-    return cells[OVCMRandom.randomInt(0, cells.length)];
+    this.board.addVideoGear(id, cell);
   }
 
   private onCheckGearFull(): void {
@@ -175,16 +158,16 @@ export class VentrelGrid extends BoardPart {
   }
 
   override update(dt: number): void {
-    const { world, grid, level } = this.board;
+    const { world, grid, level, machine } = this.board;
     if (!grid.gridMap) return;
     const time = dt * world.player.addSpeed;
-    this.machine.update(time);
+    machine.update(time);
     for (const ctrl of this.gears()) ctrl.updateDeltaTime(time);
     if (this.shownSpeed !== level.getAngleSpeedMul()) this.showSpeeds();
   }
 
   pointerMotivation(pointerCell: number): void {
-    this.machine.pointerMotivation(pointerCell);
+    this.board.machine.pointerMotivation(pointerCell);
   }
 
   private onPointed(
@@ -211,15 +194,15 @@ export class VentrelGrid extends BoardPart {
 
   /** Links have changed: who strengthens whom, and how much comes out. */
   updateStrongValues(): void {
-    const gears = this.gears();
-    for (const ctrl of gears) ctrl.resetStrongState();
-    for (const ctrl of gears) ctrl.calculateStrongValue();
+    this.board.updateStrongValues();
+    for (const ctrl of this.gears()) ctrl.showStrength();
     this.showSpeeds();
   }
 
   private showSpeeds(): void {
-    this.shownSpeed = this.board.level.getAngleSpeedMul();
-    for (const ctrl of this.gears()) ctrl.updateRoleSpeed(this.machine.outputsPerMinute(ctrl.ctrlData));
+    const { level, machine } = this.board;
+    this.shownSpeed = level.getAngleSpeedMul();
+    for (const ctrl of this.gears()) ctrl.updateRoleSpeed(machine.outputsPerMinute(ctrl.ctrlData));
   }
 
   // ---------------------------------------------------------------------------------------------- touches
@@ -310,7 +293,7 @@ export class VentrelGrid extends BoardPart {
     const isSale = data.shopItemId === 0 && cell < 0 && this.gearShop.node.active && this.gearShop.isInDustbin(place);
     if (isSale) this.sell(ctrl);
     else if (move === emMoveType.BackToOrigin) this.giveBack(ctrl);
-    else this.moveToNewGrid(ctrl, cell, move, isGuide);
+    else this.moveToNewGrid(ctrl, cell, isGuide);
     this.gearShop.isMoving = false;
     this.sendEvent(world.events.ShowSellInfo, false);
     this.showCells();
@@ -321,12 +304,11 @@ export class VentrelGrid extends BoardPart {
   }
 
   private sell(ctrl: VentrelGearCtrl): void {
-    const { grid, world } = this.board;
+    const { world } = this.board;
     this.play(world.sounds.sell);
-    grid.remove(ctrl.ctrlData);
-    ctrl.subMaxSoldierNum();
+    const meat = this.board.sell(ctrl.ctrlData);
     ctrl.node.destroy();
-    this.sendEvent(world.events.SellGear, ctrl.ctrlData.cfg.SellPrice ?? 0);
+    this.sendEvent(world.events.SellGear, meat);
     this.updateStrongValues();
   }
 
@@ -340,24 +322,26 @@ export class VentrelGrid extends BoardPart {
   }
 
   /** An offer is paid for first. */
-  moveToNewGrid(ctrl: VentrelGearCtrl, cell: number, move: emMoveType, isGuide = false): void {
-    const done = (): void => {
-      this.fly(ctrl, cell, move);
-      if (isGuide) this.node.emit('Touch_Guide_End');
-    };
-    if (ctrl.ctrlData.shopItemId === 0) done();
+  moveToNewGrid(ctrl: VentrelGearCtrl, cell: number, isGuide = false): void {
+    if (ctrl.ctrlData.shopItemId === 0) this.put(ctrl, cell, isGuide);
     else
       this.gearShop.buyGear(ctrl, (isBought) => {
         if (!ctrl.isValid) return;
-        // While a video played the cell may have been taken; the gear waits in its slot, paid for.
-        if (!isBought || this.board.grid.getMoveType(ctrl.ctrlData, cell) !== move) {
-          this.giveBack(ctrl);
-          return;
-        }
-        ctrl.ctrlData.shopItemId = 0;
-        ctrl.addMaxSoldierNum();
-        done();
+        if (isBought) this.put(ctrl, cell, isGuide);
+        else this.giveBack(ctrl);
       });
+  }
+
+  private put(ctrl: VentrelGearCtrl, cell: number, isGuide: boolean): void {
+    const move = this.board.drop(ctrl.ctrlData, cell);
+    // While a video played the cell may have been taken; the gear waits in its slot, paid for.
+    if (move === emMoveType.BackToOrigin) {
+      this.giveBack(ctrl);
+      return;
+    }
+    this.fly(ctrl, cell, move);
+    this.updateStrongValues();
+    if (isGuide) this.node.emit('Touch_Guide_End');
   }
 
   /** An offer's price was tapped: it goes where it is of most use. */
@@ -371,7 +355,7 @@ export class VentrelGrid extends BoardPart {
       return;
     }
     ctrl.ctrlData.shopItemId = slot;
-    this.moveToNewGrid(ctrl, cell, grid.getMoveType(ctrl.ctrlData, cell));
+    this.moveToNewGrid(ctrl, cell);
   }
 
   private fly(ctrl: VentrelGearCtrl, cell: number, move: emMoveType): void {

@@ -1,5 +1,4 @@
 import type { Node, Vec2 } from '@/engine';
-import { OVCMSingleBase } from '@/framework';
 import { emGearSkewState, emGridBornState, emMoveType, VentrelGridData } from './VentrelGameStu';
 import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
 import { VentrelMapGrids } from './VentrelMapGrids';
@@ -16,7 +15,7 @@ const opposite = (state: emGearSkewState): emGearSkewState =>
  * The cells of the running battle and who is linked with whom: gears side by side are, and links go on through all gears.
  * Cells are counted from 0.
  */
-export class VentrelGridMgr extends OVCMSingleBase {
+export class VentrelGridMgr {
   /** None between battles. */
   gridMap: VentrelMapGrids | null = null;
   pointerGearIndexs: number[] = [];
@@ -202,6 +201,13 @@ export class VentrelGridMgr extends OVCMSingleBase {
     const values = links.map((index) => this.getGear(index)!).flatMap((gear) => (gear.isStrength ? gear.strength : []));
     values.sort((a, b) => b - a);
     return values.reduce((sum, value, i) => sum + value / 2 ** Math.max(0, i - 1), 0);
+  }
+
+  /** A strength gear is at work when it reaches a gear that puts something out. */
+  isAtWork(cell: number): boolean {
+    const links: number[] = [];
+    this.findLinks(cell, links, [cell, ...this.pointerGearIndexs]);
+    return links.some((index) => this.getGear(index)!.isProducer);
   }
 
   /** The cells side by side with this one on which a gear stands. */

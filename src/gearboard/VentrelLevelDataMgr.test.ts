@@ -2,8 +2,8 @@ import { beforeEach, expect, it } from 'vitest';
 import { EventMgr } from '@/framework';
 import { EvoluGameModel, emVentrelEvent } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
-import { type BoardRow, VentrelLevelDataMgr } from './VentrelLevelDataMgr';
-import { VentrelSoldierMgr } from './VentrelSoldierMgr';
+import { TestBoard } from './testing/TestBoard';
+import type { BoardRow, VentrelLevelDataMgr } from './VentrelLevelDataMgr';
 
 const GearLevelCfg = [
   { Level: 1, REXP: 10, AutoEXP: 2, PayMeat: 20 },
@@ -17,7 +17,7 @@ let heard: unknown[];
 beforeEach(async () => {
   const player = await startPlayer({ tables: { GearLevelCfg, BossGearLevelCfg: [] } as never });
   player.getGearGuideData().finishedGuide();
-  level = VentrelLevelDataMgr.getInstance();
+  level = TestBoard.getInstance().level;
   level.init();
   heard = [];
   EventMgr.getInstance().on(emVentrelEvent.UpdateGearMuscle, heard, () => heard.push('meat'));
@@ -64,7 +64,7 @@ it('learns from kills and with time, but not in dungeons, and stays on the last 
 });
 
 it('offers what the level has planned, then nothing of its own', () => {
-  VentrelSoldierMgr.getInstance().initSoldiers();
+  TestBoard.getInstance().soldiers.initSoldiers();
   level.setData(
     row({
       ShopGears: [

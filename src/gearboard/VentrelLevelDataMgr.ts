@@ -1,5 +1,5 @@
 import type { Vec2 } from '@/engine';
-import { EventMgr, OVCMSingleBase } from '@/framework';
+import { EventMgr } from '@/framework';
 import {
   type BattleRow,
   type DungeonRow,
@@ -9,10 +9,9 @@ import {
   type GearLevelRow,
   type LevelRow,
 } from '@/player';
+import type { GearBoard } from './GearBoard';
 import type { GearWorld } from './GearWorld';
-import { mainGears } from './mainGears';
 import { emGearState } from './VentrelGameStu';
-import { VentrelSoldierMgr } from './VentrelSoldierMgr';
 
 /** Experience that no battle gathers. */
 const NEVER = 16777215;
@@ -26,7 +25,7 @@ export type BoardRow = BattleRow &
   Partial<Pick<DungeonRow, 'FirstMeat'>>;
 
 /** The board's state in one battle: meat, experience, the row that describes the battle. Nothing of it is saved. */
-export class VentrelLevelDataMgr extends OVCMSingleBase {
+export class VentrelLevelDataMgr {
   muscle = 0;
   gearExp = 0;
   gearExpCfg: GearLevelRow | undefined;
@@ -52,12 +51,10 @@ export class VentrelLevelDataMgr extends OVCMSingleBase {
   private readonly _level = 0;
   private payGearsGiven = false;
 
-  protected get world(): GearWorld {
-    return mainGears;
-  }
+  constructor(private readonly board: GearBoard) {}
 
-  protected get soldiers(): VentrelSoldierMgr {
-    return VentrelSoldierMgr.getInstance();
+  private get world(): GearWorld {
+    return this.board.world;
   }
 
   /** A battle begins. Its meat is added to what is held. */
@@ -249,7 +246,7 @@ export class VentrelLevelDataMgr extends OVCMSingleBase {
 
   /** A gear id; -1 stands for the gear of any unlocked soldier. */
   realGear(gear: number): number {
-    return gear === RANDOM_SOLDIER ? this.soldiers.randomUsefulSoldier() + SOLDIER_GEARS : gear;
+    return gear === RANDOM_SOLDIER ? this.board.soldiers.randomUsefulSoldier() + SOLDIER_GEARS : gear;
   }
 
   /** The gears that wait for a video, at the first call in a battle only: the shop opens many times. */

@@ -11,10 +11,11 @@ import {
   type Vec2,
 } from '@/engine';
 import { BaseButton, emTweenEase } from '@/framework';
-import { EvoluGameModel, EvoluGameStage, enumVentrelGearParameterCfg, type GearRow } from '@/player';
+import { EvoluGameModel, EvoluGameStage, type GearRow } from '@/player';
 import { BoardPart } from './BoardPart';
+import type { GearPanel } from './GearPanel';
+import type { Offer } from './GearShop';
 import type { GearVideo } from './GearWorld';
-import { type Offer, ShopOffers } from './ShopOffers';
 import { VentrelGearCtrl } from './VentrelGearCtrl';
 
 const SLIDE = 0.3;
@@ -24,7 +25,7 @@ const TOO_DEAR = color('#f85454');
 const WHITE = 0xffffff;
 
 /** The panel that sells gears. The battle waits while it is open. */
-export class VentrelShop extends BoardPart {
+export class VentrelShop extends BoardPart implements GearPanel {
   btnRefresh!: Node;
   btnPlay!: Node;
   /** The dustbin. */
@@ -36,21 +37,12 @@ export class VentrelShop extends BoardPart {
   ndPayVideo!: Node;
   /** Darkens the lane behind the machine. */
   ndShade!: Node;
-  showList: (Offer | null)[] = [];
   /** An offer is in the player's hand. */
   isMoving = false;
-  refreshPrice = 10;
   private isOpen = false;
-  private isLesson = false;
-  /** Meat for a board level, due when the panel has arrived. */
-  private reward = 0;
-  private offers!: ShopOffers;
 
   override onLoad(): void {
-    const { world, level } = this.board;
-    const { events, tables } = world;
-    this.offers = new ShopOffers(world, level);
-    this.refreshPrice = tables.getParamCfgValue(enumVentrelGearParameterCfg.ShopRefreshNum, 10);
+    const { events } = this.board.world;
     this.setText(this.btnRefresh, 'layout/text', this.refreshPrice);
     this.btnRefresh.on('touchend', this.onRefreshHandler, this);
     this.btnPlay.on('touchend', this.onContinue, this);
@@ -68,61 +60,49 @@ export class VentrelShop extends BoardPart {
 
   // ---------------------------------------------------------------------------------------------- opening and closing
 
-  /** `first`: the battle begins; all later openings come with a board level. */
-  showShop(first: boolean): void {
-    const { world, level } = this.board;
-    const { player, events } = world;
-    this.sendEvent(events.GameStateToggle, EvoluGameStage.Suspend);
-    this.node.active = true;
-    const guide = player.getGearGuideData();
-    // A battle that ended too early has left the lesson half done.
-    if (first && player.isInGuideGameShop()) guide.resetGuideData();
-    const lesson = player.isInGuideGameShop() ? this.nextLesson() : undefined;
-    this.showGuideInfo(!!lesson);
-    this.randomGears(lesson ?? level.getShopRandomGears());
-    this.showAnimation(true, first, !!lesson);
-    if (lesson) return;
-    const bubbles = level.getPayGears();
-    for (const [gear = 0, cell = -1] of bubbles) this.sendEvent(events.AddVideoGear, gear, cell - 1);
-    if (bubbles.length > 0) this.sendEvent(events.UpdateStrongValue);
-    this.refreshPayMuscle();
+  get showList(): (Offer | null)[] {
+    return this.board.shop.showList;
   }
 
-  /** The offer of the tutorial's next step. Taps on a button that were due before this opening are over. */
-  private nextLesson(): readonly number[] | undefined {
-    const { player, tables } = this.board.world;
-    const guide = player.getGearGuideData();
-    for (let step = guide.getGameShopGuideID(); step > 0; step = guide.getGameShopGuideID()) {
-      const row = tables.getGuideCfg(step);
-      if (row?.ShopGears) return row.ShopGears;
-      guide.saveGuide(step);
-    }
-    return undefined;
+  get refreshPrice(): number {
+    return this.board.shop.refreshPrice;
+  }
+
+  /** `first`: the battle begins; all later openings come with a board level. */
+  showShop(first: boolean): void {
+    const { world, shop } = this.board;
+    const { events } = world;
+    this.sendEvent(events.GameStateToggle, EvoluGameStage.Suspend);
+    this.node.active = true;
+    shop.open(first);
+    this.showGuideInfo(shop.isLesson);
+    this.showOffers();
+    this.showAnimation(true);
+    this.sendEvent(events.UpdateStrongValue);
+    this.refreshPayMuscle();
   }
 
   /** The panel stands there for a lesson: only the finger that the tutorial leads may take something. */
   get isTeaching(): boolean {
-    return this.isLesson && this.isOpen;
+    return this.board.shop.isLesson && this.isOpen;
   }
 
-  showAnimation(show: boolean, first: boolean, isLesson = false): void {
+  showAnimation(show: boolean): void {
     const { node, ndShade } = this;
     const below = -engine.view.height / 2 - 80;
     const ease = { easing: emTweenEase.backInOut };
     stopTweens(node);
     stopTweens(ndShade);
-    // Also when the panel is sent away on its way up.
-    this.payReward();
     this.isOpen = show;
     if (show) {
       node.y = below;
-      if (!first)
-        this.reward = this.board.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.LevelUPMeatReward, 10);
       tween(node)
         .to(SLIDE, { y: 0 }, ease)
-        .call(() => this.onShown(isLesson))
+        .call(() => this.onShown())
         .start();
     } else {
+      // Also when the panel is sent away on its way up.
+      this.payReward();
       tween(node).to(SLIDE, { y: below }, ease).set({ active: false }).start();
     }
     ndShade.active = true;
@@ -135,38 +115,36 @@ export class VentrelShop extends BoardPart {
   /** A battle that is given up takes the panel away at once, and what it was still to bring. */
   override onDisable(): void {
     this.isOpen = false;
-    this.reward = 0;
+    this.board.shop.dropReward();
     stopTweens(this.node);
     stopTweens(this.ndShade);
     Object.assign(this.ndShade, { active: false, opacity: 0 });
   }
 
-  private onShown(isLesson: boolean): void {
+  private onShown(): void {
     this.payReward();
     this.updateMuzleBuys();
-    if (isLesson) this.sendEvent(this.board.world.events.Guide_Shop);
+    if (this.board.shop.isLesson) this.sendEvent(this.board.world.events.Guide_Shop);
   }
 
   private payReward(): void {
-    const { reward } = this;
-    this.reward = 0;
-    if (reward > 0) this.board.level.addGearMuscle(reward, this.gearList.worldPosition);
+    this.board.shop.payReward(this.gearList.worldPosition);
   }
 
   private onContinue(): void {
-    if (!this.isMoving && !this.isLesson) this.onPlay();
+    if (!this.isMoving && !this.board.shop.isLesson) this.onPlay();
   }
 
   /** The battle goes on. */
   onPlay(): void {
     if (!this.isOpen) return;
-    this.showAnimation(false, false);
+    this.showAnimation(false);
     this.sendEvent(this.board.world.events.GameStateToggle, EvoluGameStage.Start);
   }
 
   /** During a lesson nothing but its own offer can be had. */
   showGuideInfo(on: boolean): void {
-    this.isLesson = on;
+    this.board.shop.isLesson = on;
     for (const node of [this.btnRemove, this.btnRefresh, this.ndPayVideo]) node.active = !on;
     if (on) this.ndSellInfo.active = false;
   }
@@ -175,7 +153,11 @@ export class VentrelShop extends BoardPart {
 
   /** The given gears, one for each slot, or a draw of the shop's own. */
   randomGears(gears?: readonly number[]): void {
-    this.showList = this.offers.fill(gears);
+    this.board.shop.fill(gears);
+    this.showOffers();
+  }
+
+  private showOffers(): void {
     for (const [slot, offer] of this.showList.entries()) this.initShopItem(slot, offer);
     // Where there are fewer than three, they stand in the middle all the same.
     const shown = this.gearList.children.filter(({ active }) => active);
@@ -219,15 +201,16 @@ export class VentrelShop extends BoardPart {
   }
 
   onRefreshHandler(): void {
-    if (this.isMoving || this.isLesson || !this.isOpen) return;
-    if (this.board.level.subGearMuscle(this.refreshPrice) >= 0) this.randomGears();
+    const { shop } = this.board;
+    if (this.isMoving || shop.isLesson || !this.isOpen) return;
+    if (shop.refresh()) this.showOffers();
     else this.tip('资源不够');
   }
 
   /** A tap on a price: the board finds a place. */
   private onBuy(slot: number): void {
     const offer = this.showList[slot - 1];
-    if (!offer || this.isMoving || this.isLesson || !this.isOpen) return;
+    if (!offer || this.isMoving || this.board.shop.isLesson || !this.isOpen) return;
     if (!offer.isVideo && this.board.level.getGearMuscle() < offer.price) this.tip('资源不够');
     else this.node.emit('buy', slot);
   }
@@ -240,22 +223,21 @@ export class VentrelShop extends BoardPart {
       callback(false);
       return;
     }
-    const offer = this.showList[slot - 1];
+    const { shop } = this.board;
     const finish = (isBought: boolean): void => {
-      if (isBought) {
-        this.showList[slot - 1] = null;
-        item.getChildByName('buyinfo')!.active = false;
-      }
+      if (isBought) item.getChildByName('buyinfo')!.active = false;
       callback(isBought);
     };
-    if (!offer) finish(true);
-    else if (offer.isVideo)
+    if (shop.showList[slot - 1]?.isVideo)
       this.playVideo(
         'offer',
-        () => finish(true),
+        () => {
+          shop.take(slot);
+          finish(true);
+        },
         () => finish(false),
       );
-    else finish(this.board.level.subGearMuscle(offer.price) >= 0);
+    else finish(shop.pay(slot));
   }
 
   private playVideo(video: GearVideo, watched: () => void, failed?: () => void): void {
@@ -289,11 +271,10 @@ export class VentrelShop extends BoardPart {
   // ---------------------------------------------------------------------------------------------- meat and dustbin
 
   private onMeatVideo(): void {
-    if (this.isLesson || !this.isOpen) return;
+    const { shop } = this.board;
+    if (shop.isLesson || !this.isOpen) return;
     this.playVideo('meat', () => {
-      const { level } = this.board;
-      level.addGearMuscle(level.getBuyMuscleValue(), this.ndPayVideo.worldPosition);
-      level.addVideoMuscleNum();
+      shop.payMeat(this.ndPayVideo.worldPosition);
       this.updateMuzleBuys();
       this.refreshPayMuscle();
     });

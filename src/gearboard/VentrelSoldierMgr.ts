@@ -1,31 +1,28 @@
-import { OVCMRandom, OVCMSingleBase } from '@/framework';
+import { OVCMRandom } from '@/framework';
 import { EvoluParameter } from '@/player';
-import type { GearWorld } from './GearWorld';
-import { mainGears } from './mainGears';
+import type { GearBoard } from './GearBoard';
 import { VentrelSoldierData } from './VentrelSoldierData';
 
 const DEFAULT_CAP = 20;
 
 /** Who the gears can send into this battle, and how many of each may live where a world limits that. */
-export class VentrelSoldierMgr extends OVCMSingleBase {
+export class VentrelSoldierMgr {
   soldiers: VentrelSoldierData[] = [];
   /** Units whose prefabs this battle will need. */
   soldierList: number[] = [];
   soldierStatisticsMap = new Map<number, { max: number; curNum: number }>();
 
-  protected get world(): GearWorld {
-    return mainGears;
-  }
+  constructor(private readonly board: GearBoard) {}
 
   initSoldiers(): void {
     this.soldiers = [];
     this.soldierList = [];
     this.soldierStatisticsMap.clear();
-    const user = this.world.player.getUserData();
+    const user = this.board.world.player.getUserData();
     for (let type = 1; type <= EvoluParameter.SoldierType; type++) {
       const role = user.getRoleInfo(type);
       const age = role?.oldAge || user.getAgeNum();
-      const soldier = new VentrelSoldierData(type, age, role?.stage ?? 1, this.world);
+      const soldier = new VentrelSoldierData(type, age, role?.stage ?? 1, this.board.world);
       soldier.isUseful = !!role && (role.isLock || role.oldAge > 0);
       this.soldiers.push(soldier);
       if (soldier.isUseful && soldier.roleCfg) this.addSoldierToList(soldier.roleCfg.id);
@@ -68,7 +65,7 @@ export class VentrelSoldierMgr extends OVCMSingleBase {
   }
 
   isFull(key: number): boolean {
-    const cap = this.world.soldierCaps ? this.soldierStatisticsMap.get(key) : undefined;
+    const cap = this.board.world.soldierCaps ? this.soldierStatisticsMap.get(key) : undefined;
     return !!cap && cap.curNum >= cap.max;
   }
 
@@ -76,7 +73,7 @@ export class VentrelSoldierMgr extends OVCMSingleBase {
 
   /** `max` is that of a new key; with null only known keys change. */
   private change(key: number, max: number | null, how: (cap: { max: number; curNum: number }) => void): void {
-    if (!this.world.soldierCaps) return;
+    if (!this.board.world.soldierCaps) return;
     let cap = this.soldierStatisticsMap.get(key);
     if (!cap) {
       if (max === null) return;

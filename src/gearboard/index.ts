@@ -1,13 +1,14 @@
-export { BoardPart, type GearBoard, mainBoard } from './BoardPart';
-export { directionOf, type GearListener, GearMachine } from './GearMachine';
+export { type BoardClass, BoardPart } from './BoardPart';
+export { GearBoard, type GearListener } from './GearBoard';
+export { directionOf, GearMachine } from './GearMachine';
+export type { GearPanel } from './GearPanel';
+export { GearShop, type Offer } from './GearShop';
 export type { GearEvents, GearPlayer, GearRole, GearTables, GearVideo, GearWorld } from './GearWorld';
 export { GuideGearBase } from './guide/GuideGearBase';
 export { GuideGearGameGrid } from './guide/GuideGearGameGrid';
 export { GuideGearHome } from './guide/GuideGearHome';
 export { UIVentrelGuide } from './guide/UIVentrelGuide';
 export { emVentrelGuideType, VentrelGuideStu } from './guide/VentrelGuideStu';
-export { mainGears } from './mainGears';
-export { type Offer, ShopOffers } from './ShopOffers';
 export * from './VentrelGameStu';
 export { VentrelGameTopInfoCtrl } from './VentrelGameTopInfoCtrl';
 export { VentrelGearCtrl } from './VentrelGearCtrl';

@@ -1,9 +1,8 @@
 import { engine } from '@/engine';
-import { type Offer, SOLDIER_GEARS, VentrelSoldierMgr } from '@/gearboard';
+import { emMoveType, type GearBoard, type Offer } from '@/gearboard';
 import { ownStats } from '@/lane/rules/worldTroops';
 import { enumVentrelGearType } from '@/player';
 import { mainLaneWorld } from '@/worlds/main/battle/mainLane';
-import type { Board } from './Board';
 import type { Style } from './styles';
 
 const { Soldier, Strong, Pointer } = enumVentrelGearType;
@@ -21,22 +20,25 @@ const SOLDIERS_PER_STRENGTH = 2;
 export class Hands {
   /** Things done in this visit. */
   acts = 0;
+  /** All gears that were ever offered. */
+  readonly seen = new Set<number>();
   /** By soldier type. */
   private readonly soldiers: { shoots: boolean; worth: number }[];
 
   constructor(
-    private readonly board: Board,
+    private readonly board: GearBoard,
     private readonly style: Style,
   ) {
-    this.soldiers = VentrelSoldierMgr.getInstance().soldiers.map(({ roleCfg }) => {
+    this.soldiers = board.soldiers.soldiers.map(({ roleCfg }) => {
       const stats = roleCfg && ownStats(mainLaneWorld, roleCfg.id, () => 0);
       return { shoots: !!stats?.shoots, worth: stats ? Math.sqrt(stats.hp * stats.attack) : 0 };
     });
   }
 
   /** A visit to the shop. */
-  shop(): void {
+  visit(): void {
     this.acts = 0;
+    this.look();
     for (let i = 0; i < 20; i++) {
       if (this.style.merges) this.tidy();
       if (!this.buyOne() && !this.tryAnother()) return;
@@ -44,27 +46,53 @@ export class Hands {
     }
   }
 
-  private buyOne(): boolean {
+  look(): void {
+    for (const offer of this.board.shop.showList) if (offer) this.seen.add(offer.cfg.ID);
+  }
+
+  private offer(slot: number): Offer | null {
+    return this.board.shop.showList[slot - 1] ?? null;
+  }
+
+  /** On a gear of its kind the offer merges. */
+  buy(slot: number, cell: number): boolean {
     const { board } = this;
-    const slots = [0, 1, 2].filter((slot) => board.canBuy(board.offers[slot]));
+    const offer = this.offer(slot);
+    if (!offer || offer.isVideo) return false;
+    const gear = board.createGear(offer.cfg.ID);
+    gear.shopItemId = slot;
+    if (board.grid.getMoveType(gear, cell) === emMoveType.BackToOrigin || !board.shop.pay(slot)) return false;
+    board.drop(gear, cell);
+    return true;
+  }
+
+  private buyOne(): boolean {
+    const meat = this.board.level.getGearMuscle();
+    const slots = [1, 2, 3].filter((slot) => {
+      const offer = this.offer(slot);
+      return offer && !offer.isVideo && offer.price <= meat;
+    });
     if (this.style.weighs) return this.buyBest(slots);
     if (!this.style.merges) return slots.some((slot) => this.tapPrice(slot));
-    const isWanted = (slot: number) => this.wants(board.offers[slot]!);
+    const isWanted = (slot: number) => this.wants(this.offer(slot)!);
     return slots.filter(isWanted).some((slot) => this.joinPair(slot) || this.tapPrice(slot));
   }
 
   /** The game finds a cell for it. */
   private tapPrice(slot: number): boolean {
     const cell = this.board.grid.findBestGrid();
-    return cell !== undefined && this.board.buy(slot, cell);
+    return cell !== undefined && this.buy(slot, cell);
   }
 
   private joinPair(slot: number): boolean {
-    const { board } = this;
-    const { cfg } = board.offers[slot]!;
+    const { cfg } = this.offer(slot)!;
     if (cfg.Type === Soldier && engine.random() < 0.5) return false;
-    const [cell] = board.matches(cfg.ID);
-    return cell !== undefined && board.buy(slot, cell);
+    const cell = this.partnerOf(cfg.ID);
+    return cell !== undefined && this.buy(slot, cell);
+  }
+
+  private partnerOf(id: number): number | undefined {
+    return this.board.grid.findPartner(this.board.createGear(id));
   }
 
   /** Soldiers, some strength for them, and now and then a tool. */
@@ -85,7 +113,7 @@ export class Hands {
     for (const gear of grid.getGears()) {
       if (!gear.isProducer || gear.isOutSoldierFull) continue;
       const outputs = machine.outputsPerMinute(gear);
-      const soldier = this.soldiers[gear.cfg.ID - SOLDIER_GEARS - 1];
+      const soldier = this.soldiers[(this.board.soldierOf(gear)?.soldierId ?? 0) - 1];
       if (!soldier) tools += outputs * (TOOLS[gear.cfg.ID] ?? 0);
       else if (soldier.shoots) shooters += outputs * soldier.worth * RANGE;
       else wall += outputs * soldier.worth;
@@ -98,22 +126,38 @@ export class Hands {
   private buyBest(slots: readonly number[]): boolean {
     const { board, strength } = this;
     const now = strength();
-    let best = { gain: 0, slot: -1, cell: -1 };
+    let best = { gain: 0, slot: 0, cell: -1 };
     for (const slot of slots) {
-      const offer = board.offers[slot]!;
+      const offer = this.offer(slot)!;
       const free = board.grid.findBestGrid();
-      for (const cell of [...board.matches(offer.cfg.ID).slice(0, 1), ...(free === undefined ? [] : [free])]) {
-        const gain = (board.preview(offer, cell, strength) - now) / offer.price;
+      for (const cell of [this.partnerOf(offer.cfg.ID), free]) {
+        if (cell === undefined) continue;
+        const gain = (this.preview(offer, cell) - now) / offer.price;
         if (gain > best.gain) best = { gain, slot, cell };
       }
     }
-    return best.slot >= 0 && board.buy(best.slot, best.cell);
+    return best.slot > 0 && this.buy(best.slot, best.cell);
+  }
+
+  /** How strong the army would be after a purchase; nothing changes. */
+  private preview(offer: Offer, cell: number): number {
+    const { board } = this;
+    const target = board.grid.getGear(cell);
+    const old = target?.cfg;
+    const gear = board.createGear(offer.cfg.ID);
+    board.drop(gear, cell);
+    const value = this.strength();
+    if (target) target.cfg = old!;
+    else board.grid.remove(gear);
+    board.updateStrongValues();
+    return value;
   }
 
   private tryAnother(): boolean {
-    const { board, style } = this;
-    if (!style.refreshes || board.meat < board.refreshPrice + 10) return false;
-    board.refresh();
+    const { level, shop } = this.board;
+    if (!this.style.refreshes || level.getGearMuscle() < shop.refreshPrice + 10) return false;
+    shop.refresh();
+    this.look();
     return true;
   }
 
@@ -125,9 +169,9 @@ export class Hands {
     for (const gear of board.grid.getGears()) {
       const isFull = board.grid.findEmptyGrids().length < 2;
       if (!gear.isCanMove() || (gear.cfg.Type !== Strong && !isFull)) continue;
-      const [cell] = board.matches(gear.cfg.ID, gear.gridIndex);
+      const cell = board.grid.findPartner(gear);
       if (cell === undefined) continue;
-      board.move(gear.gridIndex, cell);
+      board.drop(gear, cell);
       this.acts++;
       this.tidy();
       return;

@@ -1,14 +1,8 @@
-import {
-  emGearState,
-  SOLDIER_GEARS,
-  type VentrelGearCtrlData,
-  VentrelLevelDataMgr,
-  VentrelSoldierMgr,
-} from '@/gearboard';
+import { emGearState, type VentrelGearCtrlData } from '@/gearboard';
 import { EvoluGameStage, LaneView } from '@/lane';
 import { enumVentrelGearType } from '@/player';
 import { EvoluGameData } from '@/worlds/main/battle/EvoluGameData';
-import { Board } from './Board';
+import { MainBoard } from '@/worlds/main/gears/MainBoard';
 import { Hands } from './Hands';
 import type { Style } from './styles';
 import { takeLesson } from './takeLesson';
@@ -50,7 +44,7 @@ class Eyes extends LaneView {
   }
 
   override stageChanged(stage: EvoluGameStage): void {
-    VentrelLevelDataMgr.getInstance().setState(stage === Start ? emGearState.Playing : emGearState.Pause);
+    MainBoard.getInstance().level.setState(stage === Start ? emGearState.Playing : emGearState.Pause);
   }
 
   override levelUp(): void {
@@ -64,14 +58,15 @@ class Eyes extends LaneView {
 }
 
 /** What a full gear does. */
-function produce(battle: EvoluGameData, { gridIndex, gearType, cfg }: VentrelGearCtrlData): void {
+function produce(battle: EvoluGameData, gear: VentrelGearCtrlData): void {
+  const { gridIndex, gearType, cfg } = gear;
   const { x, y, size, columns } = CELLS;
   const at = { x: x + size * (gridIndex % columns), y: y - size * Math.floor(gridIndex / columns) };
   if (gearType === enumVentrelGearType.Tool) {
     battle.useTool(cfg, at);
     return;
   }
-  const soldier = VentrelSoldierMgr.getInstance().getSoldierData(cfg.ID - SOLDIER_GEARS)?.roleCfg;
+  const soldier = MainBoard.getInstance().soldierOf(gear)?.roleCfg;
   if (soldier) battle.troopBornQueue.push({ id: soldier.id, at });
 }
 
@@ -80,22 +75,23 @@ export function playBattle(style: Style, begin: (battle: EvoluGameData) => boole
   const battle = new EvoluGameData();
   const eyes = new Eyes(battle);
   battle.view = eyes;
-  const board = new Board((gear) => produce(battle, gear));
+  const board = MainBoard.getInstance();
   if (!begin(battle)) throw new Error('there is no such battle');
-  board.open();
+  board.open({ produced: (gear) => produce(battle, gear) });
   const hands = new Hands(board, style);
-  const offered = new Set<number>();
   let [fight, shopping, shops, base] = [0, 0, 0, 1];
 
   const shop = (): void => {
     battle.gameStage = Suspend;
-    board.openShop(shops === 0);
-    if (takeLesson(board, shops === 0)) shopping += LESSON;
-    else {
-      hands.shop();
+    board.shop.open(shops === 0);
+    board.shop.payReward();
+    if (board.shop.isLesson) {
+      takeLesson(board, hands);
+      shopping += LESSON;
+    } else {
+      hands.visit();
       shopping += style.look + style.act * hands.acts;
     }
-    for (const gear of board.shown) offered.add(gear);
     shops++;
     eyes.isShopDue = false;
     battle.gameStage = Start;
@@ -111,7 +107,7 @@ export function playBattle(style: Style, begin: (battle: EvoluGameData) => boole
   const win = eyes.ending === true;
   const record = {
     ...{ win, fight, time: fight + shopping, kills: battle.killNum / battle.troopMax, base, shops },
-    ...{ gears: board.grid.getGears().length, offered: [...offered], ...battle.settle(win) },
+    ...{ gears: board.grid.getGears().length, offered: [...hands.seen], ...battle.settle(win) },
   };
   board.close();
   battle.endGame();

@@ -1,21 +1,14 @@
-import { PlayerMgr, VentrelDataMgr } from '@/player';
-import type { Board } from './Board';
+import type { GearBoard } from '@/gearboard';
+import type { Hands } from './Hands';
 
-/** A new player's first purchases are led by the hand. False when there is nothing left to learn. */
-export function takeLesson(board: Board, isFirstVisit: boolean): boolean {
-  const player = PlayerMgr.getInstance();
-  if (!player.isInGuideGameShop()) return false;
-  const guide = player.getGearGuideData();
-  if (isFirstVisit) guide.resetGuideData();
-  let isTaught = false;
+/** A new player's first purchases are led by the hand. */
+export function takeLesson({ world }: GearBoard, hands: Hands): void {
+  const guide = world.player.getGearGuideData();
+  hands.look();
   for (let step = guide.getGameShopGuideID(); step > 0; step = guide.getGameShopGuideID()) {
-    const { ShopGears, Pos = 1 } = VentrelDataMgr.getInstance().getGuideCfg(step) ?? {};
-    if (!ShopGears && isTaught) break;
+    const row = world.tables.getGuideCfg(step);
+    if (!row?.ShopGears) return;
     guide.saveGuide(step);
-    if (!ShopGears) continue;
-    board.show(ShopGears);
-    board.buy(ShopGears[1] ? 1 : 0, Pos - 1);
-    isTaught = true;
+    hands.buy(row.ShopGears[1] ? 2 : 1, (row.Pos ?? 1) - 1);
   }
-  return isTaught;
 }

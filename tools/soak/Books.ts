@@ -1,6 +1,6 @@
-import { mainBoard } from '@/gearboard';
 import { EvoluGameStage, ItemTroop, type WorldLaneCtrl } from '@/lane';
 import { enumVentrelGearParameterCfg, enumVentrelGoodsCfg, PlayerMgr, VentrelDataMgr } from '@/player';
+import { MainBoard } from '@/worlds/main/gears/MainBoard';
 
 const { Coin, Diamond } = enumVentrelGoodsCfg;
 
@@ -39,7 +39,7 @@ export class Books {
   open(): void {
     const { gameData, gearShop } = this.ctrl;
     const { goldNum, diamondNum, killNum, reliveNum, ourSideBase, enemyBase, gameStage, gameSkill } = gameData;
-    const { level } = mainBoard;
+    const { level } = MainBoard.getInstance();
     this.due = [];
     this.before = {
       ...{ gold: user().getGoldNum(), diamonds: user().getDiamondNum() },
@@ -87,7 +87,11 @@ export class Books {
     this.check('stage', [this.ctrl.gameData.gameStage, this.ctrl.gameData.isOpen], [EvoluGameStage.Preparation, false]);
     this.checkLane('after the battle');
     this.check('figures left', this.ctrl.ndTroopRoot.getComponentsInChildren(ItemTroop).length, 0);
-    this.check('the board', [mainBoard.grid.getGears().length, mainBoard.level.getGearMuscle()], [0, 0]);
+    this.check(
+      'the board',
+      [MainBoard.getInstance().grid.getGears().length, MainBoard.getInstance().level.getGearMuscle()],
+      [0, 0],
+    );
     return win;
   }
 

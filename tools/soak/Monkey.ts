@@ -1,9 +1,9 @@
 import { engine, type Node, type Vec2 } from '@/engine';
 import { type UIID as ScreenId, UIMgr } from '@/framework';
-import { AT } from '@/gearboard/testing/openBoard';
 import { EvoluGameStage, type WorldLaneCtrl } from '@/lane';
 import { PlatformManager } from '@/platform';
 import { emVentrelUIID, UIID } from '@/player';
+import { AT } from '@/worlds/main/testing/openBoard';
 
 const CELLS = 18;
 const PAUSE = { x: 66, y: 76 };

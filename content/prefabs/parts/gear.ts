@@ -1,9 +1,9 @@
-import { at, color, Label, type NodeDesc, node, type Prefab, part, pic, prefabRef, Sprite } from '@/engine';
-import { VentrelGearCtrl, VentrelGearRole } from '@/gearboard';
+import { at, color, Label, type NodeDesc, node, type Prefab, part, pic, Sprite } from '@/engine';
+import { type BoardClass, VentrelGearCtrl, VentrelGearRole } from '@/gearboard';
 import { TOOLS } from '../../interface/draw/gears';
 import { badge, box, icon, kitPicture, picture, stretched, text } from '../../interface/kit';
 
-// The gear and its badge, for every world that has a gear board: each has classes and prefabs of its own.
+// The gear and its badge, for every world that has a gear board: each has prefabs of its own.
 
 const look = (make: string) => ({
   body: kitPicture(`gear/${make}`),
@@ -13,10 +13,7 @@ const look = (make: string) => ({
 const hidden = (path: string, name: string, size: number) => picture(path, { name, w: size, h: size, active: false });
 
 /** A gear on the board and in the shop; `role` is the prefab of its badge. */
-export const gear = (
-  Ctrl: typeof VentrelGearCtrl = VentrelGearCtrl,
-  role: Prefab = prefabRef('ventrelimgs', 'prefabs/gear_role'),
-): NodeDesc =>
+export const gear = (Board: BoardClass, role: Prefab, Ctrl = VentrelGearCtrl): NodeDesc =>
   node(
     'gear',
     { w: 106, h: 106 },
@@ -49,6 +46,7 @@ export const gear = (
       node('flash', { w: 140, h: 140, active: false }, part(Sprite, { frame: pic('ventrelimgs', 'gears/flash') })),
     ),
     part(Ctrl, {
+      Board,
       looks: {
         wood: look('wood'),
         iron: look('iron'),
@@ -70,7 +68,7 @@ const ICON = 76;
 const DISC = 66;
 
 /** The badge of soldier and tool gears. */
-export const gearRole = (Role: typeof VentrelGearRole = VentrelGearRole): NodeDesc =>
+export const gearRole = (Board: BoardClass, Role = VentrelGearRole): NodeDesc =>
   node(
     'gear_role',
     { w: ICON, h: ICON },
@@ -89,6 +87,7 @@ export const gearRole = (Role: typeof VentrelGearRole = VentrelGearRole): NodeDe
       text({ size: 40, scale: 0.5, w: 76, style: 'plain', digits: true, text: '0' }),
     ),
     part(Role, {
+      Board,
       spDish: at('dish', Sprite),
       spEnergy: at('energy', Sprite),
       spRoleIcon: at('icon', Sprite),

@@ -1,5 +1,13 @@
 import { at, Label, Mask, type NodeDesc, node, type Prefab, part, pic, prefabRef, Sprite } from '@/engine';
-import { GuideGearGameGrid, VentrelGameTopInfoCtrl, VentrelGrid, VentrelShop, VentrelTapeCtrl } from '@/gearboard';
+import {
+  type BoardClass,
+  GuideGearGameGrid,
+  VentrelGameTopInfoCtrl,
+  VentrelGrid,
+  VentrelShop,
+  VentrelTapeCtrl,
+} from '@/gearboard';
+import { MainBoard } from '@/worlds/main/gears/MainBoard';
 import {
   blueprint,
   box,
@@ -20,8 +28,9 @@ import {
 // The machine of the battle view: gear board, conveyor belt, shop and info bar. Its pieces stand
 // beside each other in one node and find each other there. Coordinates are seen from the window's centre.
 
-/** A world with classes of its own passes them. */
+/** What a world brings: its board, its gears, and components of its own where it has some. */
 export interface BoardClasses {
+  Board: BoardClass;
   Grid: typeof VentrelGrid;
   Shop: typeof VentrelShop;
   TopInfo: typeof VentrelGameTopInfoCtrl;
@@ -29,7 +38,8 @@ export interface BoardClasses {
   Guide: typeof GuideGearGameGrid;
   gear: () => Prefab;
 }
-const MAIN: BoardClasses = {
+export const MAIN_BOARD: BoardClasses = {
+  Board: MainBoard,
   Grid: VentrelGrid,
   Shop: VentrelShop,
   TopInfo: VentrelGameTopInfoCtrl,
@@ -81,7 +91,7 @@ export const spout = (): NodeDesc =>
   picture('machine/spout-funnel', { name: BOARD_NODES.front, w: 132, h: 80, x: -248, y: -85 });
 
 /** `ndConveyorBelt`; its rectangle is what soldiers ride on. */
-export function conveyorBelt(classes = MAIN): NodeDesc {
+export function conveyorBelt(classes: BoardClasses): NodeDesc {
   const gap = 46;
   const marks = Array.from({ length: 13 }, (_, i) =>
     picture('machine/chevron', { name: 'mark', w: 44, h: 24, x: -270 + i * gap }),
@@ -91,7 +101,7 @@ export function conveyorBelt(classes = MAIN): NodeDesc {
     { x: 69.5, y: -18, w: 497, h: 30 },
     picture('machine/belt', { w: 511, h: 36 }),
     node('window', { w: 462, h: 30, x: 16 }, part(Mask), box('marks', {}, marks)),
-    part(classes.Tape, { ndMarks: at('window/marks'), gap }),
+    part(classes.Tape, { Board: classes.Board, ndMarks: at('window/marks'), gap }),
   );
 }
 
@@ -108,7 +118,7 @@ const cell = (): NodeDesc =>
   );
 
 /** The board with its component; the gear in the hand moves in `dragLayer`, which has to lie above the shop. */
-export function gearGrid(classes = MAIN): NodeDesc {
+export function gearGrid(classes: BoardClasses): NodeDesc {
   return node(
     BOARD_NODES.grid,
     { y: BOARD_Y },
@@ -117,6 +127,7 @@ export function gearGrid(classes = MAIN): NodeDesc {
     box('shadows'),
     box('gears'),
     part(classes.Grid, {
+      Board: classes.Board,
       ndTouch: at('touch'),
       ndGrids: at('grids'),
       ndShadows: at('shadows'),
@@ -125,7 +136,11 @@ export function gearGrid(classes = MAIN): NodeDesc {
       prefabGear: classes.gear(),
       gearShop: at(`../${BOARD_NODES.shop}`, classes.Shop),
     }),
-    part(classes.Guide, { ventrelGrid: at('', classes.Grid) }),
+    part(classes.Guide, {
+      Board: classes.Board,
+      ventrelGrid: at('', classes.Grid),
+      gearShop: at(`../${BOARD_NODES.shop}`, classes.Shop),
+    }),
   );
 }
 export const dragLayer = (): NodeDesc => box(BOARD_NODES.drag);
@@ -133,7 +148,7 @@ export const dragLayer = (): NodeDesc => box(BOARD_NODES.drag);
 const PARTS = { icon: 'icon', text: 'text' };
 
 /** Gold, meat, board level and tickets. */
-export function infoBar(classes = MAIN): NodeDesc {
+export function infoBar(classes: BoardClasses): NodeDesc {
   const pieces = Array.from({ length: 8 }, () => icon('meat', { name: 'meat', size: 44, active: false }));
   return node(
     BOARD_NODES.info,
@@ -161,6 +176,7 @@ export function infoBar(classes = MAIN): NodeDesc {
     counter({ name: 'ticket', icon: 'ticket', w: 103, x: 300, small: true, plus: 'plus', names: PARTS }),
     box('meats', {}, pieces),
     part(classes.TopInfo, {
+      Board: classes.Board,
       lblGold: at('gold/text', Label),
       ndGoldIcon: at('gold/icon'),
       lblMuscle: at('meat/text', Label),
@@ -208,7 +224,7 @@ const print = (): NodeDesc[] =>
   );
 
 /** The shop's panel. It keeps touches from nothing: drags begin in it. Pause and speed-up are drawn over its foot. */
-export function gearShop(classes = MAIN): NodeDesc {
+export function gearShop(classes: BoardClasses): NodeDesc {
   const bottom = -ENDLESS / 2;
   return node(
     BOARD_NODES.shop,
@@ -242,6 +258,7 @@ export function gearShop(classes = MAIN): NodeDesc {
     ),
     button({ name: 'btnPlay', colour: 'yellow', height: 104, w: 380, y: -581, key: '继续', size: 50 }),
     part(classes.Shop, {
+      Board: classes.Board,
       btnRefresh: at('btnRefresh'),
       btnPlay: at('btnPlay'),
       btnRemove: at('btnRemove'),

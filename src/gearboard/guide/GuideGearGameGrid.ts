@@ -4,6 +4,7 @@ import type { GuideRow } from '@/player';
 import { emMoveType } from '../VentrelGameStu';
 import { VentrelGearCtrl } from '../VentrelGearCtrl';
 import type { VentrelGrid } from '../VentrelGrid';
+import type { VentrelShop } from '../VentrelShop';
 import { GuideGearBase } from './GuideGearBase';
 import { emVentrelGuideType, VentrelGuideStu } from './VentrelGuideStu';
 
@@ -12,6 +13,7 @@ const DIMMED = 125;
 /** The first battle's lessons: buy gears, place them, go on, merge two. */
 export class GuideGearGameGrid extends GuideGearBase {
   ventrelGrid!: VentrelGrid;
+  gearShop!: VentrelShop;
   /** Forgets the running drag step. */
   private dropStep: (() => void) | null = null;
 
@@ -33,9 +35,8 @@ export class GuideGearGameGrid extends GuideGearBase {
 
   /** Drag an offer to a cell. */
   guideMoveGear(id: number, row: GuideRow, slot: number): void {
-    const { ventrelGrid } = this;
+    const { gearShop, ventrelGrid } = this;
     const { grid, world } = this.board;
-    const { gearShop } = ventrelGrid;
     const gear = gearShop.getGearFromItem(slot);
     const cell = gear && this.targetCell(gear, (row.Pos ?? 0) - 1);
     if (!gear || cell === null || cell === undefined) {
@@ -83,7 +84,7 @@ export class GuideGearGameGrid extends GuideGearBase {
   /** No lesson fails for want of meat. */
   private affordOffer(slot: number): void {
     const { level } = this.board;
-    const missing = (this.ventrelGrid.gearShop.showList[slot - 1]?.price ?? 0) - level.getGearMuscle();
+    const missing = (this.gearShop.showList[slot - 1]?.price ?? 0) - level.getGearMuscle();
     if (missing > 0) level.addGearMuscle(missing);
   }
 
@@ -107,7 +108,7 @@ export class GuideGearGameGrid extends GuideGearBase {
   /** The shop is the player's. */
   private endLesson(): void {
     this.dropStep?.();
-    const { gearShop } = this.ventrelGrid;
+    const { gearShop } = this;
     gearShop.showGuideInfo(false);
     gearShop.btnPlay.opacity = 255;
     this.sendEvent(this.board.world.events.ShowPause, true);
@@ -116,7 +117,7 @@ export class GuideGearGameGrid extends GuideGearBase {
 
   /** Let the battle go on. */
   guideClickShop(id: number, row: GuideRow): void {
-    const { gearShop } = this.ventrelGrid;
+    const { gearShop } = this;
     const { btnPlay } = gearShop;
     this.sendEvent(this.board.world.events.ShowPause, false);
     btnPlay.opacity = 255;

@@ -2,6 +2,7 @@ import { at, Label, type NodeDesc, node, part, prefab } from '@/engine';
 import { GuideGearHome } from '@/gearboard';
 import { EvoluGameCtrl } from '@/worlds/main/battle/EvoluGameCtrl';
 import { DungeonsNewCtrl } from '@/worlds/main/dungeons/DungeonsNewCtrl';
+import { MainBoard } from '@/worlds/main/gears/MainBoard';
 import { UIHome } from '@/worlds/main/hub/UIHome';
 import { VentrelReportItem } from '@/worlds/main/hub/VentrelReportItem';
 import { UIVentrelAgeInfo } from '@/worlds/main/soldiers/UIVentrelAgeInfo';
@@ -43,7 +44,7 @@ export default prefab(() =>
       ...hubButtons('left', LEFT),
       ...hubButtons('right', RIGHT),
     }),
-    part(GuideGearHome),
+    part(GuideGearHome, { Board: MainBoard }),
     part(VentrelReportItem, hubButtons('right', [REPORT])),
   ),
 );

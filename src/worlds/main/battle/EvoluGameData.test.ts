@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { VentrelLevelDataMgr, VentrelSoldierMgr } from '@/gearboard';
 import { DailyDungeonsID, EvoluCampType, EvoluGameModel, EvoluGameStage } from '@/lane';
 import { battleTables } from '@/lane/testing/battleTables';
 import { AttributeDrugType, EvoTaskType, PlayerMgr } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
+import { MainBoard } from '../gears/MainBoard';
 import { EvoluGameData } from './EvoluGameData';
 
 const { OurSide, Enemy } = EvoluCampType;
@@ -47,8 +47,8 @@ test('a level: waves, strength, and one enemy that a reviewed game leaves out', 
     ],
     [2, [{ id: 1, num: 2 }]],
   ]);
-  expect([battle.troopMax, VentrelLevelDataMgr.getInstance().maxWaveNum]).toEqual([5, 3]);
-  expect(VentrelSoldierMgr.getInstance().getSoldierList()).toEqual([1, 2]);
+  expect([battle.troopMax, MainBoard.getInstance().level.maxWaveNum]).toEqual([5, 3]);
+  expect(MainBoard.getInstance().soldiers.getSoldierList()).toEqual([1, 2]);
   const wave = (waveID: number) =>
     battle.addTroop(1, Enemy, null, { ...{ troopID: 1, waveID }, waveSoldierIndex: 1, soldierIndex: 1 });
   expect([0, 1, 2].map((id) => wave(id)!.hp)).toEqual([4, 4, 8]);
@@ -88,10 +88,10 @@ test('kills give gold, meat and experience, and each level of the board opens th
   let shops = 0;
   battle.view.levelUp = () => shops++;
   battle.initData();
-  const meat = VentrelLevelDataMgr.getInstance().getGearMuscle();
+  const meat = MainBoard.getInstance().level.getGearMuscle();
   const enemies = Array.from({ length: 4 }, () => battle.addTroop(1, Enemy)!);
   for (const enemy of enemies) enemy.attacked(99, false);
-  expect([battle.goldNum, VentrelLevelDataMgr.getInstance().getGearMuscle() - meat, shops]).toEqual([16, 4, 1]);
+  expect([battle.goldNum, MainBoard.getInstance().level.getGearMuscle() - meat, shops]).toEqual([16, 4, 1]);
 });
 
 test.each([

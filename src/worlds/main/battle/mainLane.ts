@@ -1,4 +1,3 @@
-import { VentrelLevelDataMgr, VentrelSoldierMgr } from '@/gearboard';
 import {
   GEAR_TOOLS,
   LANE_ART,
@@ -10,6 +9,7 @@ import {
 } from '@/lane';
 import { AdType, Platform, PlatformSetting, SdkMgr, SwitchID } from '@/platform';
 import { DataMgr, EvoluEventName, emVentrelEvent, emVentrelUIID, global, PlayerMgr, TrackId, UIID } from '@/player';
+import { MainBoard } from '../gears/MainBoard';
 
 /** Left out of all waves while a host reviews the game. */
 const REVIEWED = 18;
@@ -22,10 +22,10 @@ export const mainLaneWorld: LaneWorld = {
     return PlayerMgr.getInstance();
   },
   get level() {
-    return VentrelLevelDataMgr.getInstance();
+    return MainBoard.getInstance().level;
   },
   get soldiers() {
-    return VentrelSoldierMgr.getInstance();
+    return MainBoard.getInstance().soldiers;
   },
   paysLevels: true,
   sellsSoldiers: false,

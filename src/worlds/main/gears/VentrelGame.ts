@@ -1,7 +1,8 @@
 import type { Node } from '@/engine';
 import { BaseUI, OVCMRandom } from '@/framework';
-import { mainBoard, type VentrelGameTopInfoCtrl, type VentrelGrid, type VentrelShop } from '@/gearboard';
+import type { VentrelGameTopInfoCtrl, VentrelGrid, VentrelShop } from '@/gearboard';
 import { type EvoluGameStage, PlayerMgr } from '@/player';
+import { MainBoard } from './MainBoard';
 
 const FIRST_BOUGHT_GEAR = 2;
 const LAST_GEAR = 16;
@@ -14,14 +15,15 @@ export class VentrelGame extends BaseUI {
   btnNewGear!: Node;
 
   override onLoad(): void {
-    const { events } = mainBoard.world;
+    const { level, world } = MainBoard.getInstance();
+    const { events } = world;
     this.addEvent(events.GameStateToggle, (stage: EvoluGameStage) => this.sendEvent(events.GameStateChange, stage));
-    this.addEvent(events.SellGear, (meat: number) => mainBoard.level.addGearMuscle(meat));
+    this.addEvent(events.SellGear, (meat: number) => level.addGearMuscle(meat));
     this.btnNewGear.on('click', this.onNewGearHandler, this);
   }
 
   override start(): void {
-    const { level, soldiers } = mainBoard;
+    const { level, soldiers } = MainBoard.getInstance();
     level.endClear();
     level.init();
     level.loadData(PlayerMgr.getInstance().getUserData().getLevel());
@@ -33,7 +35,10 @@ export class VentrelGame extends BaseUI {
   }
 
   onNewGearHandler(): void {
-    this.sendEvent(mainBoard.world.events.AddGear, OVCMRandom.randomInt(FIRST_BOUGHT_GEAR, LAST_GEAR + 1));
+    this.sendEvent(
+      MainBoard.getInstance().world.events.AddGear,
+      OVCMRandom.randomInt(FIRST_BOUGHT_GEAR, LAST_GEAR + 1),
+    );
   }
 
   override onClose(): void {

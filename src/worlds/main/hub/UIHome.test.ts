@@ -2,10 +2,10 @@ import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
 import { Component, engine, seededRandom, Toggle } from '@/engine';
 import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
 import type { VentrelGuideStu } from '@/gearboard';
-import { tap } from '@/gearboard/testing/openBoard';
 import { runHeadless } from '@/host/HeadlessHost';
 import type { WorldBattle } from '@/lane';
 import { EvoluEventName, EvoluGameStage, emVentrelEvent, emVentrelUIID, UIID } from '@/player';
+import { tap } from '@/worlds/main/testing/openBoard';
 import { HubTab } from '../../shared/hub/HubWorld';
 import { openHome, type TestHome } from '../testing/openHome';
 

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { Button, Label, type Node } from '@/engine';
 import { CacheUtils, EventMgr, UIMgr } from '@/framework';
-import { tap } from '@/gearboard/testing/openBoard';
 import { runHeadless } from '@/host/HeadlessHost';
 import { BtnInfo, EvoluEventName, type GameUserData, UIID } from '@/player';
+import { tap } from '@/worlds/main/testing/openBoard';
 import { HubTab } from '../../shared/hub/HubWorld';
 import type { AgeList } from '../../shared/soldiers/AgeList';
 import { openHome, type TestHome } from '../testing/openHome';

@@ -1,14 +1,13 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { engine } from '@/engine';
 import { EventMgr, services } from '@/framework';
+import { emGridBornState, VentrelGearRole } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluGameStage, emVentrelEvent } from '@/player';
-import type { VentrelGame } from '@/worlds/main/gears/VentrelGame';
-import { mainBoard } from './BoardPart';
+import { AT, drag, gearAt, idAt, lift, openBoard, stage, tap } from '../testing/openBoard';
+import { MainBoard } from './MainBoard';
 import { mainGears } from './mainGears';
-import { AT, drag, gearAt, idAt, lift, openBoard, stage, tap } from './testing/openBoard';
-import { emGridBornState } from './VentrelGameStu';
-import { VentrelGearRole } from './VentrelGearRole';
+import type { VentrelGame } from './VentrelGame';
 
 const MELEE = 6;
 const RANGED = 7;
@@ -16,6 +15,7 @@ const POWER = 2;
 const POINTER_CELL = 8;
 
 let game: VentrelGame;
+let mainBoard: MainBoard;
 const meat = () => mainBoard.level.getGearMuscle();
 const put = (id: number, cell: number, state = emGridBornState.Normal) => {
   game.ventrelGrid.addGear(id, cell + 1, 0, state);
@@ -24,6 +24,7 @@ const put = (id: number, cell: number, state = emGridBornState.Normal) => {
 
 beforeEach(async () => {
   ({ game } = await openBoard());
+  mainBoard = MainBoard.getInstance();
   services.tip = vi.fn();
 });
 
@@ -176,6 +177,7 @@ describe('the shop', () => {
 
   it('puts the gears that wait for a video on the board once per battle', async () => {
     ({ game } = await openBoard({ level: 4 }));
+    mainBoard = MainBoard.getInstance();
     const waiting = () => mainBoard.grid.getGears().filter((gear) => gear.bornState === emGridBornState.Video);
     expect(waiting().map((gear) => gear.gridIndex)).toEqual([17]);
     game.gearShop.showShop(false);

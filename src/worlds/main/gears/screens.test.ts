@@ -1,10 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Button, engine, Node, Toggle, ToggleGroup } from '@/engine';
 import { EventMgr, UIMgr } from '@/framework';
+import { GuideGearHome } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
 import { emVentrelEvent, emVentrelUIID, type PlayerMgr } from '@/player';
 import { openBoard, tap } from '../testing/openBoard';
-import { GuideGearHome } from './GuideGearHome';
+import { MainBoard } from './MainBoard';
 
 let player: PlayerMgr;
 beforeEach(async () => {
@@ -27,7 +28,9 @@ it('leads from the soldiers to the next battle', async () => {
   const upgrade = place(hub, 'root/ndGearAgeInfo/roles/RoleItem/btn', 100).addComponent(Button);
   const start = place(hub, 'EvoluGameCtrl/ndPreDown/btnStart', 300).addComponent(Button);
   for (const button of [upgrade, start]) button.node.on('click', () => seen.push(button.node.name));
-  hub.addComponent(GuideGearHome);
+  hub.active = false;
+  hub.addComponent(GuideGearHome).Board = MainBoard;
+  hub.active = true;
   player.getGearGuideData().data.guides = [1, 2, 3, 4, 5, 6];
 
   EventMgr.getInstance().emit(emVentrelEvent.Guide_Home, 8);

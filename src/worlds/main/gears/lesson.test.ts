@@ -1,11 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import { engine, seededRandom, type Vec2 } from '@/engine';
 import { CacheUtils, UIMgr } from '@/framework';
+import { emVentrelGuideType, type UIVentrelGuide, type VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluGameStage, emVentrelUIID } from '@/player';
 import { AT, drag, idAt, openBoard, stage, type TestBoard, tap } from '../testing/openBoard';
-import type { UIVentrelGuide } from './UIVentrelGuide';
-import { emVentrelGuideType, type VentrelGuideStu } from './VentrelGuideStu';
 
 const step = (): VentrelGuideStu | undefined =>
   (

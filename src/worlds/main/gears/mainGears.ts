@@ -1,3 +1,4 @@
+import type { GearVideo, GearWorld } from '@/gearboard';
 import { AdType, Platform, PlatformSetting, SdkMgr, SwitchID } from '@/platform';
 import {
   AudioId,
@@ -10,7 +11,6 @@ import {
   UIID,
   VentrelDataMgr,
 } from '@/player';
-import type { GearVideo, GearWorld } from './GearWorld';
 
 /** The video event and its paying twin: in levels, and in all other battles. */
 const TRACKS: Record<GearVideo, [level: [TrackId, TrackId], other: [TrackId, TrackId]]> = {

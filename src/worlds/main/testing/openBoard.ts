@@ -1,11 +1,11 @@
 import { engine, Node, type Vec2 } from '@/engine';
 import { AudioMgr, ResCacheMgr, UIMgr } from '@/framework';
+import type { VentrelGearCtrlData } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
 import { AudioCF, type EvoluGameStage, emVentrelUIID, type PlayerMgr, UICF, UIVentrelCF } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
-import type { VentrelGame } from '@/worlds/main/gears/VentrelGame';
-import { mainBoard } from '../BoardPart';
-import type { VentrelGearCtrlData } from '../VentrelGearCtrlData';
+import { MainBoard } from '../gears/MainBoard';
+import type { VentrelGame } from '../gears/VentrelGame';
 
 export const CENTRE = { x: 375, y: 667 };
 /** The middle of the shop's slots, prices and buttons, and of a cell. */
@@ -75,6 +75,6 @@ export async function lift(from: Vec2, to: Vec2): Promise<void> {
   await runHeadless(0.02);
 }
 
-export const gearAt = (cell: number): VentrelGearCtrlData | null => mainBoard.grid.getGear(cell);
+export const gearAt = (cell: number): VentrelGearCtrlData | null => MainBoard.getInstance().grid.getGear(cell);
 export const idAt = (cell: number): number | undefined => gearAt(cell)?.cfg.ID;
-export const stage = (): EvoluGameStage => mainBoard.level.stage;
+export const stage = (): EvoluGameStage => MainBoard.getInstance().level.stage;

@@ -1,0 +1,6 @@
+import { GearBoard } from '@/gearboard';
+import { mainGears } from './mainGears';
+
+export class MainBoard extends GearBoard {
+  readonly world = mainGears;
+}
