@@ -1,8 +1,8 @@
 import type { TroopShape } from './types';
 
 /**
- * Where things stand on the lane. Lane space: the origin is the window's centre, y goes up, the unit is a pixel of the
- * 750 wide window. A unit's place is the point between its feet.
+ * Where things stand on the lane. Lane space is that of the node `lane`: y goes up, the unit is a pixel of the 750 wide
+ * window, and in the main world the origin is the window's centre. A unit's place is the point between its feet.
  */
 export const LANE = {
   /** Distance of the gates from the middle, and their height. */

@@ -1,23 +1,19 @@
 import {
   at,
   Button,
+  type ComponentClass,
+  type Fields,
+  type Item,
   Label,
   type NodeDesc,
   node,
-  PolygonCollider,
   part,
-  pic,
   Skeleton,
-  Sprite,
   skel,
   Widget,
 } from '@/engine';
-import { VentrelGameTopInfoCtrl, VentrelGrid, VentrelShop } from '@/gearboard';
-import { EvoluCampType, EvoluGameEffectCtrl, ItemBase, ItemHpBoss, LANE, LaneTuning } from '@/lane';
-import { EvoluGameCtrl } from '@/worlds/main/battle/EvoluGameCtrl';
-import type { IconName } from '../../interface/draw/icons';
+import { ItemHpBoss, LaneTuning, type WorldLaneCtrl } from '@/lane';
 import {
-  bar,
   box,
   button,
   editBox,
@@ -25,115 +21,12 @@ import {
   iconButton,
   inLine,
   KitEditBox,
-  kitPicture,
   picture,
   stretched,
   text,
 } from '../../interface/kit';
 import { bossBar } from '../../Troop/bossBar';
-import * as board from './gearBoard';
-
-const FOOT = -433;
-const BASE = 0.96;
-const NAME = 'EvoluGameCtrl';
-
-/** The building stands behind the lane, its name tells whose it is. */
-const building = (side: 'own' | 'foe'): NodeDesc =>
-  node(
-    side,
-    { x: side === 'own' ? -LANE.gateX : LANE.gateX, y: FOOT, scaleX: side === 'own' ? BASE : -BASE, scaleY: BASE },
-    node('house', {}, part(Skeleton, { data: skel('map', side === 'own' ? 'base' : 'baseEnemy') })),
-    node('top', {}, part(Sprite)),
-    node('cracks', { y: 88, active: false }, part(Sprite)),
-  );
-
-function base(side: 'own' | 'foe'): NodeDesc {
-  const name = side === 'own' ? 'ndOurSideBase' : 'ndEnemyBase';
-  const house = (child: string) => `../buildings/${side}/${child}`;
-  const x = side === 'own' ? -LANE.gateX : LANE.gateX;
-  const [half, low, high] = [LANE.baseHalf, LANE.baseBottom - FOOT, LANE.baseTop - FOOT];
-  const outline = (width: number, height: number) => ({
-    points: [
-      { x: -width, y: low },
-      { x: width, y: low },
-      { x: width, y: height },
-      { x: -width, y: height },
-    ],
-  });
-  return node(
-    name,
-    { x, y: FOOT },
-    node('ndAtted', {}, part(PolygonCollider, outline(half, high))),
-    node('ndDoor', {}, part(PolygonCollider, outline(half * 0.4, 90))),
-    node('ndOut', { y: LANE.gateY - FOOT }),
-    part(ItemBase, {
-      campType: side === 'own' ? EvoluCampType.OurSide : EvoluCampType.Enemy,
-      sprDown: at(house('house'), Skeleton),
-      sprTop: at(house('top'), Sprite),
-      cracks: at(house('cracks'), Sprite),
-      crackPictures: [pic('effect', 'crack1'), pic('effect', 'crack2')],
-      ndAtted: at('ndAtted', PolygonCollider),
-      ndDoor: at('ndDoor', PolygonCollider),
-      ndOut: at('ndOut'),
-      sprPro: at(`../hp/${side}/bar`, Sprite),
-      labHp: at(`../hp/${side}/labHp`, Label),
-    }),
-  );
-}
-
-const baseHp = (side: 'own' | 'foe'): NodeDesc =>
-  bar({
-    name: side,
-    x: side === 'own' ? -281 : 281,
-    y: -144,
-    w: 146,
-    colour: side === 'own' ? 'blue' : 'red',
-    label: 'labHp',
-    active: false,
-  });
-
-const effectPicture = (name: string) => kitPicture(`effect/${name}`);
-const flying = (name: string, what: IconName): NodeDesc => icon(what, { name, size: 64, active: false });
-
-const effects = (): NodeDesc =>
-  node(
-    'ndEffectCtrl',
-    {},
-    flying('ndGoldAni', 'coin'),
-    flying('ndDiamAni', 'gem'),
-    flying('ndMuscleAni', 'meat'),
-    flying('ndFoodAni', 'meat'),
-    text({ name: 'ndLabAni', size: 58, active: false }),
-    box('ndDieAni', { active: false }),
-    part(EvoluGameEffectCtrl, {
-      ndGoldAni: at('ndGoldAni'),
-      ndDiamAni: at('ndDiamAni'),
-      ndMuscleAni: at('ndMuscleAni'),
-      ndFoodAni: at('ndFoodAni'),
-      ndLabAni: at('ndLabAni'),
-      ndDieAni: at('ndDieAni'),
-      pictures: {
-        hit: effectPicture('hit'),
-        crit: effectPicture('crit'),
-        dust: effectPicture('dust'),
-        ghost: effectPicture('ghost'),
-      },
-    }),
-  );
-
-/** The lower edge of the machine's case again: soldiers that fall out of it are seen below it only. */
-const machineEdge = (): NodeDesc =>
-  node(
-    'edge',
-    { w: 696, h: 512, y: 187 },
-    part(Sprite, {
-      frame: kitPicture('machine/case'),
-      type: 'filled',
-      fillDir: 'vertical',
-      fillRange: 0.062,
-      sizeMode: 'custom',
-    }),
-  );
+import { lane, laneFields, laneFront } from './lane';
 
 /** Hangs on two ropes, which pass behind the info bar. */
 const title = (): NodeDesc =>
@@ -198,48 +91,51 @@ function tuning(): NodeDesc {
   );
 }
 
-/** The node "EvoluGameCtrl" of the home hub. */
-export const battleView = (): NodeDesc =>
+/** What a world puts around its lane. */
+export interface BattleParts<T extends WorldLaneCtrl> {
+  /** Of the node; lessons find the start button by it. */
+  readonly name: string;
+  /** Its controller, and what it binds besides the usual. */
+  readonly Ctrl: ComponentClass<T>;
+  readonly fields: Fields<T>;
+  /** How much higher than in the main world the lane stands. */
+  readonly lift?: number;
+  /** Where soldiers come from: behind them, and in front of them. */
+  readonly machine: Item;
+  readonly cover?: Item;
+  /** Counters, shop, buttons. */
+  readonly panels?: Item;
+  /** Pause and speed-up, where they don't stand in the lower corners. */
+  readonly corners?: NodeDesc;
+  /** Over everything else. */
+  readonly top?: Item;
+}
+
+/** The battle view of a world: its lane with title, start button, pause and the banner of a new level. */
+export const battleView = <T extends WorldLaneCtrl>(parts: BattleParts<T>): NodeDesc =>
   node(
-    NAME,
+    parts.name,
     { w: 750, h: 1334 },
     part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
-    box('buildings', {}, building('own'), building('foe')),
-    base('own'),
-    base('foe'),
-    box('ndTroop'),
-    box('ndBullet'),
-    effects(),
-    board.shopShade(),
-    board.machineCase(),
-    board.conveyorBelt(board.MAIN_BOARD),
-    board.gearGrid(board.MAIN_BOARD),
-    box('ndRiders'),
-    machineEdge(),
-    board.spout(),
-    box('hp', {}, baseHp('own'), baseHp('foe')),
+    lane(parts.lift),
+    parts.machine,
+    laneFront(parts.lift, parts.cover),
     title(),
-    board.infoBar(board.MAIN_BOARD),
     bossBar('ndBossHp', 480, { y: 457 }),
     box('ndGameInfo', {}, box('ndGold')),
     preparation(),
     tuning(),
-    board.gearShop(board.MAIN_BOARD),
-    corner(),
-    board.dragLayer(),
+    parts.panels,
+    parts.corners ?? corner(),
     node(
       'upgradeAni',
       { y: 254 },
       part(Skeleton, { data: skel('effect', 'LevelUp') }),
       text({ name: 'text', key: '升级啦', size: 62, y: -112 }),
     ),
-    part(EvoluGameCtrl, {
-      ndOurSideBase: at('ndOurSideBase', ItemBase),
-      ndEnemyBase: at('ndEnemyBase', ItemBase),
-      ndTroopRoot: at('ndTroop'),
-      ndRiders: at('ndRiders'),
-      ndBullet: at('ndBullet'),
-      ndEffectCtrl: at('ndEffectCtrl', EvoluGameEffectCtrl),
+    parts.top,
+    part(parts.Ctrl, {
+      ...laneFields(),
       ndGameInfo: at('ndGameInfo'),
       ndBossHp: at('ndBossHp', ItemHpBoss),
       ndPreDown: at('ndPreDown'),
@@ -251,10 +147,6 @@ export const battleView = (): NodeDesc =>
       btnVideoSpeed: at('corner/btnVideoSpeed'),
       tuning: at('tuning', LaneTuning),
       upgradeAni: at('upgradeAni', Skeleton),
-      machine: ['machine', 'edge', 'spout'].map((name) => at(name)),
-      ndConveyorBelt: at(board.BOARD_NODES.belt),
-      ventrelGrid: at(board.BOARD_NODES.grid, VentrelGrid),
-      gearShop: at(board.BOARD_NODES.shop, VentrelShop),
-      GameTopInfoCtrl: at(board.BOARD_NODES.info, VentrelGameTopInfoCtrl),
-    }),
+      ...parts.fields,
+    } as Fields<T>),
   );

@@ -9,8 +9,9 @@ import { UIVentrelAgeInfo } from '@/worlds/main/soldiers/UIVentrelAgeInfo';
 import { UIVentrelAgeInfoRoleItem } from '@/worlds/main/soldiers/UIVentrelAgeInfoRoleItem';
 import { TopEdge } from '@/worlds/shared/hub/TopEdge';
 import { plate } from '../../../interface/kit';
-import { battleView } from '../../parts/battleView';
 import { dungeonPanel } from '../../parts/dungeonPanel';
+import { gearBattle } from '../../parts/gearBattle';
+import { MAIN_BOARD } from '../../parts/gearBoard';
 import { type HubButton, homeFields, homeScreen, hubButtons } from '../../parts/homeScreen';
 import { taskStrip } from '../../parts/hubButtons';
 import { landscape, walkers } from '../../parts/hubScene';
@@ -29,7 +30,7 @@ export default prefab(() =>
     'UIHome',
     {
       landscape: landscape(),
-      battle: battleView(),
+      battle: gearBattle('EvoluGameCtrl', EvoluGameCtrl, MAIN_BOARD),
       front: walkers(),
       signs: [ageSign(), taskStrip()],
       left: LEFT,
