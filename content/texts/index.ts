@@ -12,6 +12,7 @@ import openKeys from './openKeys';
 import platform from './platform';
 import rewards from './rewards';
 import screens from './screens';
+import shooters from './shooters';
 import smallgames from './smallgames';
 import soldiers from './soldiers';
 import story from './story';
@@ -33,6 +34,7 @@ const areas: Texts[] = [
   platform,
   debug,
   openKeys,
+  shooters,
   smallgames,
   generated,
 ];

@@ -1,0 +1,34 @@
+import type { BuffRow, CharacterRow } from '@/games/shooter/rules/rows';
+import { HEROES } from './heroes';
+
+const NAMES: Readonly<Record<number, string>> = { 1: '小齿', 4: '阿飞', 6: '星星', 7: '壮壮', 8: '嗷嗷', 11: '萝萝' };
+const SOUNDS: Readonly<Record<number, string>> = {
+  1: 'doubleSword',
+  4: 'godGun',
+  6: 'typhoon',
+  7: 'palm',
+  8: 'pinkfire',
+  11: 'rake',
+};
+
+/** "characterCfg": the heroes under the names of their pictures; by id the seconds between skills, and their damage in attacks. */
+export const characters = (skills: Readonly<Record<number, { cd: number; atk: number }>>): CharacterRow[] =>
+  Object.entries(HEROES).map(([id, { name }]) => {
+    const characterID = Number(id);
+    const { cd, atk } = skills[characterID]!;
+    return {
+      ...{ characterID, characterName: NAMES[characterID]!, image: name, itemIcon: name, skillIcon: name, bannerName: name },
+      ...{ skillCDtime: cd, skillATK: atk, skillSound: SOUNDS[characterID]! },
+    };
+  });
+
+/** What a gate writes behind the hero's name, and whether it adds or multiplies. */
+export const buffTypes: readonly BuffRow[] = [
+  { buffType: 'speedPlus', plusOrMul: 1, buffWord: '的射速' },
+  { buffType: 'ATKplus', plusOrMul: 1, buffWord: '的攻击' },
+  { buffType: 'ATKmul', plusOrMul: 2, buffWord: '的攻击' },
+  { buffType: 'bulletPlus', plusOrMul: 1, buffWord: '的子弹' },
+  { buffType: 'penetratePlus', plusOrMul: 1, buffWord: '的穿透' },
+  { buffType: 'critPlus', plusOrMul: 1, buffWord: '的暴击' },
+  { buffType: 'skillMul', plusOrMul: 2, buffWord: '的技能' },
+];

@@ -1,0 +1,181 @@
+import { LogMgr } from '@/framework';
+import type { Doors } from './Doors';
+import { Hero } from './Hero';
+import { type Mate, Mates } from './Mates';
+import { Basic } from './rows';
+import type { ShooterTables } from './ShooterTables';
+import { ShooterView } from './ShooterView';
+import { type HitRoll, Shot, volley } from './Shot';
+
+/** Seconds for which a hero's banner keeps the others' skills waiting, and a team's skill the other teams'. */
+const BANNER = 1.5;
+const MATE_GATE = 0.5;
+
+interface Timer {
+  left: number;
+  fn(): void;
+}
+
+/**
+ * Heroes in a row who shoot upwards by themselves, while the player moves them. A game adds what they shoot at. x and y are
+ * seen from the window's middle, y up; times are seconds.
+ */
+export abstract class ShooterBattle {
+  readonly heroes: Hero[] = [];
+  readonly mates: Mates;
+  shots: Shot[] = [];
+  view = new ShooterView(() => this);
+  /** The row's left end. */
+  x = 0;
+  /** Heroes hold their fire until there is something to shoot at. */
+  canAttack = false;
+  isPaused = false;
+  /** How it ended; null while it goes on. */
+  win: boolean | null = null;
+  /** Parameters with the attack power of the first hero, the second, and so on: as many as the row holds. */
+  readonly attackSteps: readonly number[] = [Basic.basicATK, Basic.secondCharATK, Basic.thirdCharATK];
+  /** Seconds that the banner of a skill takes. */
+  bannerTime = BANNER;
+  protected doors: Doors | null = null;
+  private skillGate = 0;
+  private mateGate = 0;
+  private timers: Timer[] = [];
+
+  constructor(readonly tables: ShooterTables) {
+    this.mates = new Mates(this);
+  }
+
+  /** Where a hero's bullets start. */
+  abstract muzzle(hero: Hero): { x: number; y: number };
+  /** How far a shot that starts here climbs before it looks for targets; null if there will never be one. */
+  protected abstract climb(x: number, y: number): number | null;
+  /** What takes this shot's hit: its number, or -1. */
+  abstract checkCollider(shot: Shot, roll: HitRoll): number;
+  /** A hero's skill hits. `at`: the place that was aimed at. */
+  protected abstract skillStrikes(hero: Hero, damage: number, at: { x: number; y: number }): void;
+  protected abstract mateStrikes(mate: Mate, damage: number): void;
+  /** Where a skill that starts now is aimed at. */
+  abstract aim(hero: Hero): { x: number; y: number };
+  /** The enemies' own time. */
+  protected abstract step(dt: number): void;
+
+  /** A whole frame. Timers and new gates go on while the game stands still. */
+  update(dt: number): void {
+    this.skillGate -= dt;
+    this.mateGate -= dt;
+    this.runTimers(dt);
+    if (this.win !== null) return;
+    this.doors?.update(dt);
+    if (this.isPaused) return;
+    this.step(dt);
+    if (this.canAttack) for (const hero of this.heroes) hero.update(dt);
+    this.mates.update(dt);
+    this.fly(dt);
+  }
+
+  /** `fn` runs after so much time, whether or not the game stands still. */
+  later(seconds: number, fn: () => void): void {
+    this.timers.push({ left: seconds, fn });
+  }
+
+  setPaused(isPaused: boolean): void {
+    if (this.win !== null) return;
+    this.isPaused = isPaused;
+    this.doors?.setLock(isPaused);
+    this.view.paused(isPaused);
+  }
+
+  /** The first end counts. */
+  finish(win: boolean): void {
+    if (this.win !== null) return;
+    this.setPaused(true);
+    this.win = win;
+    this.view.finished(win);
+  }
+
+  // ------------------------------------------------------------------------------------------ the row
+
+  addHero(id: number): Hero | null {
+    const row = this.tables.getCharacterByID(id);
+    if (!row || this.heroes.length >= this.attackSteps.length) {
+      LogMgr.getInstance().error('不允许加入超过三个英雄');
+      return null;
+    }
+    this.mates.pushCard(id);
+    const hero = this.createHero(row, this.heroes.length);
+    this.heroes.push(hero);
+    this.view.joined(hero);
+    return hero;
+  }
+
+  protected createHero(...hero: [row: Hero['row'], place: number]): Hero {
+    return new Hero(this, ...hero);
+  }
+
+  /** The row stands under the left side of a gate. */
+  isLeft(): boolean {
+    return this.x < 0;
+  }
+
+  /** The best attack power among these heroes. */
+  getMaxDamage(ids: readonly number[]): number {
+    return Math.max(0, ...this.heroes.filter(({ id }) => ids.includes(id)).map(({ attackPower }) => attackPower));
+  }
+
+  // ------------------------------------------------------------------------------------------ shots and skills
+
+  fire(hero: Hero): void {
+    const { x, y } = this.muzzle(hero);
+    const offsets = volley(hero.bulletCount);
+    const isOne = offsets.length > 1 && hero.attackSpeedMultiplier >= hero.noInFactSpeed;
+    const shots = isOne
+      ? [new Shot(hero, x, y, this.climb(x, y), offsets)]
+      : offsets.map((offset) => new Shot(hero, x + offset, y, this.climb(x + offset, y)));
+    this.shots.push(...shots);
+    this.view.fired(hero, shots);
+  }
+
+  private fly(dt: number): void {
+    let isLess = false;
+    for (const shot of this.shots) {
+      shot.update(dt);
+      if (!shot.isGone) continue;
+      isLess = true;
+      this.view.shotGone(shot);
+    }
+    if (isLess) this.shots = this.shots.filter(({ isGone }) => !isGone);
+  }
+
+  /** One hero at a time: false while another one's banner is seen. */
+  useSkill(hero: Hero): boolean {
+    if (this.skillGate > 0) return false;
+    this.skillGate = this.bannerStep * 3;
+    const at = this.aim(hero);
+    const damage = hero.skillDamage;
+    this.view.skill(hero, () => this.win === null && this.skillStrikes(hero, damage, at));
+    return true;
+  }
+
+  /** The banner's way in, its stay, and its way out take so long each. */
+  get bannerStep(): number {
+    return Math.round((this.bannerTime / 3) * 10) / 10;
+  }
+
+  /** The player calls a team. False while it rests, or another one has just begun. */
+  useMate(mate: Mate): boolean {
+    if (mate.cdTime > 0 || this.mateGate > 0 || this.win !== null) return false;
+    this.mateGate = MATE_GATE;
+    mate.cdTime = mate.row.mateCDtime;
+    const damage = this.getMaxDamage(mate.pair) * mate.row.mateSkillATK;
+    this.view.mateSkill(mate, () => this.win === null && this.mateStrikes(mate, damage));
+    return true;
+  }
+
+  private runTimers(dt: number): void {
+    for (const timer of this.timers) timer.left -= dt;
+    const due = this.timers.filter(({ left }) => left <= 0);
+    if (!due.length) return;
+    this.timers = this.timers.filter(({ left }) => left > 0);
+    for (const { fn } of due.sort((a, b) => a.left - b.left)) fn();
+  }
+}

@@ -1,0 +1,11 @@
+import type { AudioCnfTable } from '@/framework';
+
+/** Sounds of the serpent tower and the gear dragon; each game has them in a bundle of its own. */
+export const TOWER_SOUNDS = [
+  ...['bgm', 'buff', 'bullet', 'burn', 'doubleSword', 'fail', 'godGun', 'mission', 'palm', 'pinkfire', 'dragonHit'],
+  ...['rake', 'typhoon', 'lotus', 'goldGod', 'classic', 'swordHit', 'barrier', 'dragonBallGet', 'dragonBallShow'],
+  ...['electric', 'fireball', 'ice', 'icebreak', 'lightningBullet', 'magic', 'wind'],
+] as const;
+
+export const soundTable = (bundleName: string, names: readonly string[]): AudioCnfTable =>
+  Object.fromEntries(names.map((path) => [path, { path, bundle: bundleName }]));
