@@ -6,7 +6,7 @@ import { BELL, COIN, GLASS, IRON, SKIN, STONE, WOOD } from './materials';
 const SIXTEENTH = 60 / 140 / 4;
 
 /** A bang with its rumble; `size` 1 is a bomb. Phones have no bass: the middle carries it. */
-const blast = (at: number, size: number, gain = 1): Layer[] => [
+export const blast = (at: number, size: number, gain = 1): Layer[] => [
   {
     at,
     gain,
@@ -41,7 +41,7 @@ const blast = (at: number, size: number, gain = 1): Layer[] => [
 ];
 
 /** Small things that fall one after the other, each a little softer. */
-const scatter = (at: number, modes: Layer & { strike: number }, pitches: number[], every: number): Layer[] =>
+export const scatter = (at: number, modes: Layer & { strike: number }, pitches: number[], every: number): Layer[] =>
   pitches.map((strike, i) => ({
     ...modes,
     strike,

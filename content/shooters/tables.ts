@@ -1,5 +1,5 @@
 import type { BuffRow, CharacterRow } from '@/games/shooter/rules/rows';
-import { HEROES } from './heroes';
+import { HERO_NAMES } from './names';
 
 const NAMES: Readonly<Record<number, string>> = { 1: '小齿', 4: '阿飞', 6: '星星', 7: '壮壮', 8: '嗷嗷', 11: '萝萝' };
 const SOUNDS: Readonly<Record<number, string>> = {
@@ -13,11 +13,18 @@ const SOUNDS: Readonly<Record<number, string>> = {
 
 /** "characterCfg": the heroes under the names of their pictures; by id the seconds between skills, and their damage in attacks. */
 export const characters = (skills: Readonly<Record<number, { cd: number; atk: number }>>): CharacterRow[] =>
-  Object.entries(HEROES).map(([id, { name }]) => {
+  Object.entries(HERO_NAMES).map(([id, name]) => {
     const characterID = Number(id);
     const { cd, atk } = skills[characterID]!;
     return {
-      ...{ characterID, characterName: NAMES[characterID]!, image: name, itemIcon: name, skillIcon: name, bannerName: name },
+      ...{
+        characterID,
+        characterName: NAMES[characterID]!,
+        image: name,
+        itemIcon: name,
+        skillIcon: name,
+        bannerName: name,
+      },
       ...{ skillCDtime: cd, skillATK: atk, skillSound: SOUNDS[characterID]! },
     };
   });

@@ -25,5 +25,8 @@ const boosts: Texts = {
 export default {
   ...names,
   ...boosts,
+  点击任意处继续: { en: 'Tap anywhere to go on', jp: 'タップで続ける' },
+  '巨蟒夹着尾巴逃走了！': { en: 'It ran, and forgot most of itself!', jp: 'しっぽを巻いて逃げていった！' },
+  '它只是想进来坐坐……': { en: 'It only wanted to come in …', jp: 'ちょっと入りたかっただけ…' },
   选一个齿轮: { en: 'Take a gear', jp: 'ギアを選ぼう' },
 } satisfies Texts;

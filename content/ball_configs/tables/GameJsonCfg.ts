@@ -30,7 +30,13 @@ const SKILLS = {
   11: { cd: 14, atk: 12 },
 };
 
-const mate = (mateID: number, mateRole: string, mateName: string, mateSound: string, ...rest: [number, number, MateRow['matePara']]): MateRow => {
+const mate = (
+  mateID: number,
+  mateRole: string,
+  mateName: string,
+  mateSound: string,
+  ...rest: [number, number, MateRow['matePara']]
+): MateRow => {
   const [mateCDtime, mateSkillATK, matePara] = rest;
   return { mateID, mateRole, mateName, mateIconRes: String(mateID), mateCDtime, mateSkillATK, matePara, mateSound };
 };
@@ -40,21 +46,42 @@ const MIDDLE = 'ATKplus,10|speedPlus,0.4|bulletPlus,1|critPlus,0.2|skillMul,1.5'
 const LATE = 'ATKmul,1.5|speedPlus,0.75|bulletPlus,1|critPlus,0.25|skillMul,2';
 
 /** Two heroes to choose from early, a third one before the middle; the last box keeps nothing. */
-const DOORS: Readonly<Record<number, number>> = { 2: 1, 4: 3, 6: 1, 8: 1, 10: 2, 12: 1, 14: 1, 16: 1, 18: 1, 20: 1, 22: 1 };
+const DOORS: Readonly<Record<number, number>> = {
+  2: 1,
+  4: 3,
+  6: 1,
+  8: 1,
+  10: 2,
+  12: 1,
+  14: 1,
+  16: 1,
+  18: 1,
+  20: 1,
+  22: 1,
+};
 const BOXES = 24;
 
 /** The first two break soon, so that the first gate is there before half a minute is over. The last row is the tail's. */
-const levels = Array.from({ length: BOXES + 1 }, (_, i): TowerRound => ({
-  round: i + 1,
-  dragonHp: [60, 140][i] ?? Math.round((240 * 1.135 ** i) / 5) * 5,
-  buffType: DOORS[i + 1] ?? 0,
-  buff1: i < 8 ? EARLY : i < 18 ? MIDDLE : LATE,
-}));
+const levels = Array.from(
+  { length: BOXES + 1 },
+  (_, i): TowerRound => ({
+    round: i + 1,
+    dragonHp: [60, 140][i] ?? Math.round((240 * 1.135 ** i) / 5) * 5,
+    buffType: DOORS[i + 1] ?? 0,
+    buff1: i < 8 ? EARLY : i < 18 ? MIDDLE : LATE,
+  }),
+);
 
 const ids = Object.keys(SKILLS);
 
 /** No run shows the serpent's balls: their rows are there for the rules alone. */
-const ball = (dragonBallID: number, name: string, image: string, player: [number, number], dragon: [number, number]) => ({
+const ball = (
+  dragonBallID: number,
+  name: string,
+  image: string,
+  player: [number, number],
+  dragon: [number, number],
+) => ({
   ...{ dragonBallID, dragonBallName: name, dragonBallImage: image },
   ...{ playerGetPara1: player[0], playerGetPara2: player[1], dragonGetPara1: dragon[0], dragonGetPara2: dragon[1] },
   ...{ playerGetDes: name, dragonGetDes: name, playerEffect: 'player', dragonEffect: 'dragon' },

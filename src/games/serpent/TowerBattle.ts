@@ -3,30 +3,25 @@ import type { Door } from '../shooter/rules/Door';
 import type { Hero } from '../shooter/rules/Hero';
 import { type Mate, numbersOf } from '../shooter/rules/Mates';
 import { Basic } from '../shooter/rules/rows';
+import { SLOT } from '../shooter/rules/ShooterBattle';
 import { createPath } from '../shooter/serpent/path';
 import { Serpent } from '../shooter/serpent/Serpent';
 import { SerpentBattle } from '../shooter/serpent/SerpentBattle';
 import type { SerpentBox } from '../shooter/serpent/SerpentBox';
 import type { BALL_DataMgr } from './BALL_DataMgr';
-import { HALF, MATE_AREA, SKILL_AREAS, SLOT, TOWER } from './layout';
+import { FIELD, MATE_AREA, SKILL_AREAS, TOWER } from './layout';
 import { TowerDoors } from './TowerDoors';
-
-const FIELD = 750;
 
 /** The serpent tower without a picture: up to three heroes on a cart against the serpent. */
 export class TowerBattle extends SerpentBattle<BALL_DataMgr> {
   readonly serpent: Serpent;
   protected override readonly doors: TowerDoors;
-  /** How much higher the field hangs in this window than in the reference one. */
-  private readonly lift: number;
 
-  constructor(tables: BALL_DataMgr, height: number) {
+  constructor(tables: BALL_DataMgr) {
     super(tables);
-    this.lift = height / 2 - HALF;
-    const wall = TOWER.wall + this.lift;
-    const path = createPath({ width: FIELD, height, wall });
+    const path = createPath({ ...FIELD, wall: TOWER.wall });
     this.serpent = new Serpent(this, path, tables.getLevelCfg(), tables.getParam(Basic.moveSpeed));
-    this.doors = new TowerDoors(this, tables, TOWER.door.from + this.lift, TOWER.door.to + this.lift);
+    this.doors = new TowerDoors(this, tables, TOWER.door.from, TOWER.door.to);
     this.x = -SLOT / 2;
   }
 
@@ -42,7 +37,7 @@ export class TowerBattle extends SerpentBattle<BALL_DataMgr> {
   }
 
   muzzle({ place }: Hero): Vec2 {
-    return { x: this.x + SLOT * place + TOWER.muzzle.x, y: TOWER.row + TOWER.muzzle.y + this.lift };
+    return { x: this.x + SLOT * place + TOWER.muzzle.x, y: TOWER.row + TOWER.muzzle.y };
   }
 
   override isLeft(): boolean {
@@ -53,9 +48,9 @@ export class TowerBattle extends SerpentBattle<BALL_DataMgr> {
     this.serpent.checkSkillCollider({ ...at, ...SKILL_AREAS[hero.id]! }, damage);
   }
 
-  protected mateStrikes(mate: Mate, damage: number): void {
+  protected mateStrikes(mate: Mate, damage: number, at: Vec2): void {
     this.strengthen(mate);
-    this.serpent.checkSkillCollider({ x: 0, y: this.serpent.head.y, ...MATE_AREA }, damage);
+    this.serpent.checkSkillCollider({ ...at, ...MATE_AREA }, damage);
   }
 
   /** The pair stays stronger for the rest of the run. */

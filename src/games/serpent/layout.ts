@@ -1,4 +1,7 @@
-/** Where things stand in the serpent tower, seen from the window's middle at 750 × 1334; all of it hangs from above. */
+/** The field's size. It hangs from the window's upper edge, so that the way down is equally long on all phones. */
+export const FIELD = { width: 750, height: 1334 };
+
+/** Where things stand in the field, seen from its middle. */
 export const TOWER = {
   /** The line that must hold. */
   wall: -400,
@@ -8,12 +11,6 @@ export const TOWER = {
   /** Of the first hero's place in the row: where his bullets start. */
   muzzle: { x: 112, y: 136 },
 } as const;
-/** Half of the reference window: what hangs from above keeps its distance from there. */
-export const HALF = 667;
-
-/** One hero's place in the row. */
-export const SLOT = 150;
-
 /** Sizes of the heroes' skills around the serpent's head, and of the teams' skills. */
 export const SKILL_AREAS: Readonly<Record<number, { w: number; h: number }>> = {
   1: { w: 420, h: 120 },
@@ -24,3 +21,6 @@ export const SKILL_AREAS: Readonly<Record<number, { w: number; h: number }>> = {
   11: { w: 620, h: 120 },
 };
 export const MATE_AREA = { w: 750, h: 220 };
+
+/** Seconds from the blow of a hero's skill to the end of its clip. */
+export const SKILL_BLOWS: Readonly<Record<number, number>> = { 1: 1.4, 4: 1.4, 6: 0.8, 7: 1.2, 8: 3, 11: 1.5 };

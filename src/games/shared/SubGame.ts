@@ -5,6 +5,7 @@ import {
   AudioMgr,
   FrameworkText,
   OVCMResMgrBase,
+  OVCMSingleBase,
   type SubGameApp,
   services,
   type UICnfTable,
@@ -31,8 +32,11 @@ export interface SubGameSettings {
  * it has to load once, or to set right at every visit.
  */
 export abstract class SubGame implements SubGameApp {
+  /** One for each run of the program. */
+  static readonly getInstance = OVCMSingleBase.getInstance;
   protected abstract readonly settings: SubGameSettings;
-  protected isStandAlone = false;
+  /** It was started by itself, not from the launcher. */
+  isStandAlone = false;
   /** Tables and records are there. */
   protected isInited = false;
   private exitCall: ((code: number) => void) | null = null;

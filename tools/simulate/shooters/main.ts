@@ -11,7 +11,7 @@ const DT = 1 / 60;
 const LIMIT = 600;
 
 const { values } = parseArgs({
-  options: { runs: { type: 'string', default: '60' }, height: { type: 'string', default: '1334' } },
+  options: { runs: { type: 'string', default: '60' } },
 });
 
 const tables = BALL_DataMgr.getInstance();
@@ -24,9 +24,9 @@ interface Run {
   first: number;
 }
 
-export function playTower(skill: Skill, choice: Choice, seed: number, height: number): Run {
+export function playTower(skill: Skill, choice: Choice, seed: number): Run {
   engine.seed(seed);
-  const battle = new TowerBattle(tables, height);
+  const battle = new TowerBattle(tables);
   battle.start();
   const player = new TowerPlayer(battle, skill, choice);
   let seconds = 0;
@@ -46,9 +46,7 @@ const byHero = new Map<number, Run[]>();
 console.log('player    gates   won   seconds  boxes broken in a lost run');
 for (const skill of [BEGINNER, AVERAGE, GOOD]) {
   for (const choice of ['best', 'any', 'worst'] as const) {
-    const runs = Array.from({ length: Number(values.runs) }, (_, i) =>
-      playTower(skill, choice, i * 7919 + 17, Number(values.height)),
-    );
+    const runs = Array.from({ length: Number(values.runs) }, (_, i) => playTower(skill, choice, i * 7919 + 17));
     if (choice === 'any') for (const run of runs) byHero.set(run.first, [...(byHero.get(run.first) ?? []), run]);
     const lost = runs.filter(({ isWon }) => !isWon);
     const seconds = Math.round(median(runs.map((run) => run.seconds)));

@@ -1,8 +1,8 @@
 import { engine } from '@/engine';
-import { SLOT } from '@/games/serpent/layout';
 import type { TowerBattle } from '@/games/serpent/TowerBattle';
 import type { Door, DoorSide } from '@/games/shooter/rules/Door';
 import type { Hero } from '@/games/shooter/rules/Hero';
+import { SLOT } from '@/games/shooter/rules/ShooterBattle';
 
 /** Which side of a gate a player goes for. */
 export type Choice = 'best' | 'any' | 'worst';
@@ -88,4 +88,3 @@ export class TowerPlayer {
     return left >= right === (this.choice === 'best') ? 0 : 1;
   }
 }
-

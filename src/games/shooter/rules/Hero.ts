@@ -43,8 +43,9 @@ export class Hero {
   skillTimer = 0;
   nowAttackTime = 0;
   lastAttackTime = 0;
-  /** He has what he needs to shoot. */
+  /** He has what he needs to shoot, and for his skill. */
   firing = true;
+  hasSkill = true;
   readonly id: number;
 
   // What the serpent's balls do to him.

@@ -10,9 +10,14 @@ export const numbersOf = (text: string | number): number[] => String(text).split
 export class Mate {
   /** Seconds until it is ready; from the start it is. */
   cdTime = 0;
+  /** It has what it needs for its skill. */
+  hasSkill = true;
   readonly pair: readonly number[];
 
-  constructor(readonly row: MateRow) {
+  constructor(
+    readonly battle: ShooterBattle,
+    readonly row: MateRow,
+  ) {
     this.pair = numbersOf(row.mateRole).slice(0, 2);
   }
 
@@ -50,7 +55,7 @@ export class Mates {
     const row = this.formed.shift();
     this.isBanner = row !== undefined;
     if (!row) return;
-    const mate = new Mate(row);
+    const mate = new Mate(this.battle, row);
     this.list.push(mate);
     this.battle.view.newMate(mate, BETWEEN);
     this.battle.later(BETWEEN, this.doArr);

@@ -1,3 +1,4 @@
+import { engine } from '@/engine';
 import { LogMgr } from '@/framework';
 import type { Doors } from './Doors';
 import { Hero } from './Hero';
@@ -10,6 +11,9 @@ import { type HitRoll, Shot, volley } from './Shot';
 /** Seconds for which a hero's banner keeps the others' skills waiting, and a team's skill the other teams'. */
 const BANNER = 1.5;
 const MATE_GATE = 0.5;
+
+/** One hero's place in the row. */
+export const SLOT = 150;
 
 interface Timer {
   left: number;
@@ -24,7 +28,7 @@ export abstract class ShooterBattle {
   readonly heroes: Hero[] = [];
   readonly mates: Mates;
   shots: Shot[] = [];
-  view = new ShooterView(() => this);
+  view = new ShooterView();
   /** The row's left end. */
   x = 0;
   /** Heroes hold their fire until there is something to shoot at. */
@@ -53,9 +57,10 @@ export abstract class ShooterBattle {
   abstract checkCollider(shot: Shot, roll: HitRoll): number;
   /** A hero's skill hits. `at`: the place that was aimed at. */
   protected abstract skillStrikes(hero: Hero, damage: number, at: { x: number; y: number }): void;
-  protected abstract mateStrikes(mate: Mate, damage: number): void;
+  protected abstract mateStrikes(mate: Mate, damage: number, at: { x: number; y: number }): void;
   /** Where a skill that starts now is aimed at. */
   abstract aim(hero: Hero): { x: number; y: number };
+  abstract mateAim(mate: Mate): { x: number; y: number };
   /** The enemies' own time. */
   protected abstract step(dt: number): void;
 
@@ -104,12 +109,26 @@ export abstract class ShooterBattle {
     this.mates.pushCard(id);
     const hero = this.createHero(row, this.heroes.length);
     this.heroes.push(hero);
+    this.checkOverSide();
     this.view.joined(hero);
     return hero;
   }
 
   protected createHero(...hero: [row: Hero['row'], place: number]): Hero {
     return new Hero(this, ...hero);
+  }
+
+  /** The player pushes the row; half of it always stays in the window. */
+  heroMove(dx: number): void {
+    const middle = (SLOT / 2) * this.heroes.length;
+    const edge = engine.view.width / 2;
+    this.x = Math.max(-edge, Math.min(edge, this.x + dx + middle)) - middle;
+  }
+
+  /** Whoever has joined must be seen. */
+  protected checkOverSide(): void {
+    const edge = engine.view.width / 2;
+    this.x = Math.max(-edge, Math.min(edge - SLOT * this.heroes.length, this.x));
   }
 
   /** The row stands under the left side of a gate. */
@@ -148,7 +167,7 @@ export abstract class ShooterBattle {
 
   /** One hero at a time: false while another one's banner is seen. */
   useSkill(hero: Hero): boolean {
-    if (this.skillGate > 0) return false;
+    if (this.skillGate > 0 || !hero.hasSkill) return false;
     this.skillGate = this.bannerStep * 3;
     const at = this.aim(hero);
     const damage = hero.skillDamage;
@@ -163,11 +182,12 @@ export abstract class ShooterBattle {
 
   /** The player calls a team. False while it rests, or another one has just begun. */
   useMate(mate: Mate): boolean {
-    if (mate.cdTime > 0 || this.mateGate > 0 || this.win !== null) return false;
+    if (mate.cdTime > 0 || !mate.hasSkill || this.mateGate > 0 || this.win !== null) return false;
     this.mateGate = MATE_GATE;
     mate.cdTime = mate.row.mateCDtime;
     const damage = this.getMaxDamage(mate.pair) * mate.row.mateSkillATK;
-    this.view.mateSkill(mate, () => this.win === null && this.mateStrikes(mate, damage));
+    const at = this.mateAim(mate);
+    this.view.mateSkill(mate, () => this.win === null && this.mateStrikes(mate, damage, at));
     return true;
   }
 

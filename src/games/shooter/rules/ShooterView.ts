@@ -1,7 +1,6 @@
 import type { Door, DoorSide } from './Door';
 import type { Hero } from './Hero';
 import type { Mate } from './Mates';
-import type { ShooterBattle } from './ShooterBattle';
 import type { Shot } from './Shot';
 
 /** Seconds from the start of a skill to its blow, where nobody shows it. */
@@ -12,8 +11,6 @@ const BLOW = 0.4;
  * battle can be played without a picture.
  */
 export class ShooterView {
-  constructor(protected readonly battle: () => ShooterBattle) {}
-
   joined(_hero: Hero): void {}
   boosted(_hero: Hero): void {}
   /** One volley. */
@@ -25,15 +22,15 @@ export class ShooterView {
   hurt(_damage: number, _x: number, _y: number, _crit: boolean, _isForced: boolean): void {}
 
   /** Calls `strike` when the skill hits. */
-  skill(_hero: Hero, strike: () => void): void {
-    this.battle().later(BLOW, strike);
+  skill({ battle }: Hero, strike: () => void): void {
+    battle.later(BLOW, strike);
   }
 
   /** A team is complete; `seconds` for its banner. */
   newMate(_mate: Mate, _seconds: number): void {}
   mateReady(_mate: Mate): void {}
-  mateSkill(_mate: Mate, strike: () => void): void {
-    this.battle().later(BLOW, strike);
+  mateSkill({ battle }: Mate, strike: () => void): void {
+    battle.later(BLOW, strike);
   }
 
   /** The gate falls as soon as it can be seen. */

@@ -1,14 +1,13 @@
 import type { Vec2 } from '@/engine';
-import type { HitRoll, Shot } from '../rules/Shot';
 import { ShooterBattle } from '../rules/ShooterBattle';
 import type { ShooterTables } from '../rules/ShooterTables';
-import { ShooterView } from '../rules/ShooterView';
+import type { HitRoll, Shot } from '../rules/Shot';
 import type { Serpent, SerpentHost } from './Serpent';
 import type { SerpentBox } from './SerpentBox';
 import type { SerpentPiece } from './SerpentPiece';
 
-/** What a battle against the serpent tells besides. */
-export class SerpentView extends ShooterView {
+/** What a battle tells of the serpent; this one shows nothing. */
+export class SerpentView {
   pieceAdded(_piece: SerpentPiece): void {}
   boxAdded(_box: SerpentBox): void {}
   /** A box was hit and holds. */
@@ -19,9 +18,12 @@ export class SerpentView extends ShooterView {
 }
 
 /** Somebody against the serpent: the last box wins, the head at the wall loses. */
-export abstract class SerpentBattle<T extends ShooterTables = ShooterTables> extends ShooterBattle implements SerpentHost {
+export abstract class SerpentBattle<T extends ShooterTables = ShooterTables>
+  extends ShooterBattle
+  implements SerpentHost
+{
   declare readonly tables: T;
-  override view: SerpentView = new SerpentView(() => this);
+  serpentView = new SerpentView();
   abstract readonly serpent: Serpent;
 
   protected step(dt: number): void {
@@ -42,6 +44,10 @@ export abstract class SerpentBattle<T extends ShooterTables = ShooterTables> ext
     return { x, y };
   }
 
+  mateAim(): Vec2 {
+    return { x: 0, y: this.serpent.head.y };
+  }
+
   serpentOut(): void {
     this.canAttack = true;
   }
@@ -50,24 +56,24 @@ export abstract class SerpentBattle<T extends ShooterTables = ShooterTables> ext
   }
   boxHurt(box: SerpentBox, damage: number, at: Vec2, crit: boolean, isForced: boolean): void {
     this.view.hurt(damage, at.x, at.y, crit, isForced);
-    if (box.hp > 0) this.view.boxHurt(box);
+    if (box.hp > 0) this.serpentView.boxHurt(box);
   }
   boxGone(box: SerpentBox, isLast: boolean): void {
-    this.view.boxGone(box);
+    this.serpentView.boxGone(box);
     this.reward(box);
     if (isLast) this.finish(true);
   }
   pieceAdded(piece: SerpentPiece): void {
-    this.view.pieceAdded(piece);
+    this.serpentView.pieceAdded(piece);
   }
   boxAdded(box: SerpentBox): void {
-    this.view.boxAdded(box);
+    this.serpentView.boxAdded(box);
   }
   burst(piece: SerpentPiece): void {
-    this.view.burst(piece);
+    this.serpentView.burst(piece);
   }
   tornBack(): void {
-    this.view.tornBack();
+    this.serpentView.tornBack();
   }
 
   /** What a broken box gives. */

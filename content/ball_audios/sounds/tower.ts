@@ -1,0 +1,4 @@
+import { serpent } from '../../music/serpent';
+import { towerEffects } from '../../music/shooters';
+
+export default { bgm: serpent, ...towerEffects };

@@ -1,0 +1,46 @@
+import { at, part, prefab, Skeleton } from '@/engine';
+import { BALL_UIGame } from '@/games/serpent/BALL_UIGame';
+import { BALL_UIGameView } from '@/games/serpent/BALL_UIGameView';
+import { TOWER } from '@/games/serpent/layout';
+import { SerpentShow } from '@/games/shooter/serpent/SerpentShow';
+import { box } from '../../../interface/kit';
+import { terraces, wall } from '../../../shooters/parts/field';
+import { gmPanel } from '../../../shooters/parts/gmPanel';
+import {
+  aboveAll,
+  controls,
+  hanging,
+  heroRow,
+  hud,
+  pauseLayer,
+  shooterScreen,
+  shots,
+} from '../../../shooters/parts/hud';
+import { serpent, serpentBody, serpentHead } from '../../../shooters/parts/serpent';
+
+export default prefab(() =>
+  shooterScreen(
+    'BALL_UIGame',
+    part(BALL_UIGame, {
+      view: at('', BALL_UIGameView),
+      serpent: at('field', SerpentShow),
+      sprBgSup: at('field/ground'),
+      startNode: at('field/startNode', Skeleton),
+      gmNode: at('gmNode'),
+    }),
+    hud(BALL_UIGameView),
+    hanging(
+      serpent(['plain', 'gift']),
+      box('ground', { w: 750, h: 1334 }, terraces()),
+      serpentBody(),
+      wall(TOWER.wall),
+      shots(),
+      serpentHead(),
+      heroRow(TOWER.row),
+      aboveAll({ hero: -330, team: -150 }),
+    ),
+    controls(),
+    gmPanel(),
+    pauseLayer(),
+  ),
+);

@@ -1,0 +1,21 @@
+import { type NodeDesc, node } from '@/engine';
+import { button } from '../../interface/kit';
+import { HERO_NAMES } from '../names';
+
+/** Commands for testers: more of something for all heroes, or one more hero. Each button is named after its command. */
+export const gmPanel = (): NodeDesc =>
+  node(
+    'gmNode',
+    { active: false },
+    ['attack', 'speed', 'penerate', 'fire', ...Object.keys(HERO_NAMES)].map((word, i) =>
+      button({
+        name: word,
+        colour: 'grey',
+        height: 56,
+        w: 130,
+        text: word,
+        x: (i % 5) * 145 - 290,
+        y: 70 * Math.floor(i / 5),
+      }),
+    ),
+  );

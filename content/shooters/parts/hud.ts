@@ -1,0 +1,106 @@
+import {
+  at,
+  type ComponentClass,
+  type Item,
+  type NodeDesc,
+  node,
+  type PartDesc,
+  part,
+  pic,
+  Skeleton,
+  Sprite,
+  skel,
+  Widget,
+} from '@/engine';
+import type { ShooterHud } from '@/games/shooter/view/ShooterHud';
+import { backdrop, box, button, iconButton, picture, text } from '../../interface/kit';
+import { HERO_NAMES, TEAMS } from '../names';
+import { buffDoor } from './door';
+import { hero } from './hero';
+import { teamButton } from './team';
+
+/** Just outside of the window; as wide as its pictures. */
+const BANNER = { w: 434, h: 180 };
+const banner = (name: string, y: number): NodeDesc =>
+  node(name, { x: -600, y, ...BANNER, active: false }, part(Sprite, { sizeMode: 'custom' }));
+
+const puppet = (name: string, path: string, active = false): NodeDesc =>
+  node(name, { active }, part(Skeleton, { data: skel('shooters', path) }));
+
+/** Template of a number over what was hit. */
+const blood = (): NodeDesc =>
+  box(
+    'blood',
+    { active: false },
+    text({ name: 'commonLabel', size: 34, digits: true }),
+    picture('effect/crit', { name: 'critLabel', w: 104, h: 104 }, text({ size: 42, digits: true, colour: 0xffe04a })),
+  );
+
+/**
+ * The layers of a shooter's field, to be put between what the game has there: "bulletLayer" in front of the targets, then
+ * `row` with the heroes, then what is seen above them.
+ */
+export const shots = (): NodeDesc => box('bulletLayer');
+export const heroRow = (y: number): NodeDesc => box('row', { y, w: 150, h: 220 }, hero());
+export const aboveAll = (places: { hero: number; team: number }): NodeDesc[] => [
+  box('buffLayer', {}, buffDoor()),
+  box('skillLayer'),
+  box('hitLayer', {}, puppet('hitEffect', 'hit')),
+  box('bloodLayer', {}, blood()),
+  banner('heroBanner', places.hero),
+  banner('banner', places.team),
+  puppet('startNode', 'start', true),
+];
+
+/** What hangs on to the lower edge: pause, and the buttons of the teams. */
+export const controls = (mateButton: NodeDesc = teamButton()): NodeDesc =>
+  node(
+    'controls',
+    { w: 750, h: 130 },
+    part(Widget, { bottom: 0 }),
+    box('mateLayer', { x: 306 }, mateButton),
+    iconButton({ name: 'btnPause', icon: 'pause', x: -318, y: -18 }),
+  );
+
+/** Over the halted game: a tap goes on, the button leads out. */
+export const pauseLayer = (): NodeDesc =>
+  node(
+    'pauseLayer',
+    { w: 750, h: 3000, active: false },
+    backdrop({ darkness: 150 }),
+    iconButton({ name: 'play', icon: 'play', colour: 'yellow', scale: 1.7, y: 60 }),
+    text({ key: '点击任意处继续', size: 36, y: -50, w: 640 }),
+    button({ name: 'closeNode', colour: 'grey', w: 260, key: '退出游戏', y: -170 }),
+  );
+
+/** The HUD's part for the screen's root; `field` is the node with the layers. */
+export const hud = <T extends ShooterHud>(Hud: ComponentClass<T>, field = 'field'): PartDesc =>
+  part(Hud as unknown as ComponentClass<ShooterHud>, {
+    ndCardGroup: at(`${field}/row`),
+    heorNode: at(`${field}/row/hero`),
+    bulletLayer: at(`${field}/bulletLayer`),
+    bulletSp: Object.keys(HERO_NAMES).map((id) => pic('shooters', `bullet/${id}`)),
+    hitLayer: at(`${field}/hitLayer`),
+    hitEffect: at(`${field}/hitLayer/hitEffect`, Skeleton),
+    bloodLayer: at(`${field}/bloodLayer`),
+    blood: at(`${field}/bloodLayer/blood`),
+    skillLayer: at(`${field}/skillLayer`),
+    heroBanner: at(`${field}/heroBanner`, Sprite),
+    banner: at(`${field}/banner`, Sprite),
+    bannerSp: TEAMS.map((team) => pic('shooters', `team/banner${team}`)),
+    buffLayer: at(`${field}/buffLayer`),
+    buff: at(`${field}/buffLayer/buff`),
+    mateLayer: at('controls/mateLayer'),
+    mateIcon: at('controls/mateLayer/mateIcon'),
+    btnPause: at('controls/btnPause'),
+    pauseLayer: at('pauseLayer'),
+    closeNode: at('pauseLayer/closeNode'),
+  });
+
+/** A screen as large as the window. */
+export const shooterScreen = (name: string, ...items: Item[]): NodeDesc =>
+  node(name, { w: 750, h: 1334 }, part(Widget, { top: 0, bottom: 0, left: 0, right: 0, mode: 'always' }), items);
+
+/** The field keeps its size and hangs from the upper edge. */
+export const hanging = (...items: Item[]): NodeDesc =>
+  node('field', { w: 750, h: 1334 }, part(Widget, { top: 0, mode: 'always' }), items);

@@ -1,0 +1,130 @@
+import { Label, type Node, type Skeleton, Sprite, type SpriteFrame } from '@/engine';
+import { AudioMgr, BaseCtrl } from '@/framework';
+import { SdkMgr } from '@/platform';
+import { OneShots } from '../view/OneShots';
+import type { Serpent } from './Serpent';
+import type { SerpentView } from './SerpentBattle';
+import type { SerpentBox } from './SerpentBox';
+import { type SerpentPiece, TAIL } from './SerpentPiece';
+
+const BLUSH = 0xff7a6b;
+/** Seconds for which a hit group blushes. */
+const BLUSHES = 0.5;
+/** The tail hangs on its front end. */
+const TAIL_ANCHOR = 0.3;
+/** Pieces heave one after the other, eight to a wave, so that a group that is gone leaves no seam. */
+const HEAVE = { height: 3, swell: 0.04, pieces: 8, seconds: 0.9 };
+
+interface Shown {
+  readonly piece: SerpentPiece;
+  readonly node: Node;
+  readonly sprite: Node;
+  readonly wave: number;
+}
+
+/** Draws the serpent: pieces from the front to the rear one under the other, boxes on them, the head before all. */
+export class SerpentShow extends BaseCtrl implements SerpentView {
+  head!: Skeleton;
+  playerParent!: Node;
+  /** Template of a piece; its looks, the tail's last. */
+  player!: Node;
+  sp: SpriteFrame[] = [];
+  hpParent!: Node;
+  boxNode!: Node;
+  boxSpArr: SpriteFrame[] = [];
+  destroyLayer!: Node;
+  destroyNode!: Skeleton;
+  /** Which picture a group's box has. */
+  boxLook: (round: number) => number = () => 0;
+  /** A piece has burst: the ground shakes. */
+  onBurst: () => void = () => {};
+  private serpent!: Serpent;
+  private bursts!: OneShots;
+  private readonly pieces: Shown[] = [];
+  private readonly boxes = new Map<SerpentBox, { node: Node; label: Label; blush: number }>();
+  private time = 0;
+
+  begin(serpent: Serpent): void {
+    this.serpent = serpent;
+    this.bursts = new OneShots(this.destroyNode, this.destroyLayer);
+    this.head.onComplete((animation) => animation === 'die' && this.head.setAnimation(0, 'idle', true));
+    this.sync(0);
+  }
+
+  /** `dt`: seconds in which it crawled. */
+  sync(dt: number): void {
+    this.time += dt;
+    const { head } = this.serpent;
+    this.head.node.setPosition(head.x, head.y);
+    this.head.node.scaleX = head.facing;
+    const turn = (this.time / HEAVE.seconds) * 2 * Math.PI;
+    for (const { piece, node, sprite, wave } of this.pieces) {
+      if (!piece.visible) {
+        if (node.active) node.active = false;
+        continue;
+      }
+      node.setPosition(piece.x, piece.y);
+      if (piece.look === TAIL) node.scaleX = piece.facing;
+      else {
+        const heave = Math.sin(turn - wave);
+        sprite.y = HEAVE.height * heave;
+        sprite.scaleY = 1 + HEAVE.swell * heave;
+      }
+    }
+    for (const [box, shown] of this.boxes) {
+      shown.node.setPosition(box.x, box.y);
+      if (shown.blush <= 0) continue;
+      shown.blush -= dt;
+      if (shown.blush <= 0) this.paint(box, 0xffffff);
+    }
+  }
+
+  pieceAdded(piece: SerpentPiece): void {
+    const node = this.playerParent.addChild(this.player.clone());
+    const sprite = node.children[0]!;
+    // The last ones lie lowest.
+    node.setSiblingIndex(0);
+    node.active = true;
+    sprite.getComponent(Sprite)!.frame = this.sp[piece.look] ?? null;
+    if (piece.look === TAIL) sprite.anchorX = TAIL_ANCHOR;
+    this.pieces.push({ piece, node, sprite, wave: (this.pieces.length / HEAVE.pieces) * 2 * Math.PI });
+  }
+
+  boxAdded(box: SerpentBox): void {
+    const node = this.hpParent.addChild(this.boxNode.clone());
+    const label = node.getComponentInChildren(Label)!;
+    node.active = true;
+    node.getChildByName('boxSp')!.getComponent(Sprite)!.frame = this.boxSpArr[this.boxLook(box.boxIndex)] ?? null;
+    label.text = String(box.hp);
+    this.boxes.set(box, { node, label, blush: 0 });
+  }
+
+  boxHurt(box: SerpentBox): void {
+    const shown = this.boxes.get(box)!;
+    shown.label.text = String(box.hp);
+    if (shown.blush <= 0) this.paint(box, BLUSH);
+    shown.blush = BLUSHES;
+    AudioMgr.getInstance().playEffectFree('dragonHit', 0.4);
+  }
+
+  boxGone(box: SerpentBox): void {
+    this.boxes.get(box)!.node.destroy();
+    this.boxes.delete(box);
+    this.paint(box, 0xffffff);
+    AudioMgr.getInstance().playEffectFree('burn');
+    SdkMgr.getInstance().shark();
+  }
+
+  burst({ x, y }: SerpentPiece): void {
+    this.bursts.play(x, y);
+    this.onBurst();
+  }
+
+  tornBack(): void {
+    if (this.head.current !== 'die') this.head.setAnimation(0, 'die');
+  }
+
+  private paint(box: SerpentBox, tint: number): void {
+    for (const { piece, sprite } of this.pieces) if (piece.box === box) sprite.tint = tint;
+  }
+}

@@ -1,0 +1,41 @@
+import type { Label, Skeleton, Sprite, SpriteFrame } from '@/engine';
+import { BaseCtrl } from '@/framework';
+import type { Mate } from '../rules/Mates';
+import { playOnce } from './playOnce';
+
+/** Calls a complete team, and shows how long it still rests. */
+export class MateButton extends BaseCtrl {
+  /** Named as the table names them. */
+  spArr: SpriteFrame[] = [];
+  cdLabel!: Label;
+  skillLabel!: Label;
+  cdPercent!: Sprite;
+  skillIcon!: Sprite;
+  /** Light when it is ready again. */
+  spNode!: Skeleton;
+  mate!: Mate;
+
+  initNode(mate: Mate): void {
+    const { mateName, mateIconRes } = mate.row;
+    this.mate = mate;
+    this.skillLabel.text = this.T(mateName);
+    this.skillIcon.frame = this.spArr.find(({ name }) => name === mateIconRes) ?? null;
+    this.node.on('touchend', this.useSkill, this);
+    this.ready();
+  }
+
+  ready(): void {
+    playOnce(this.spNode);
+  }
+
+  override update(): void {
+    const { cdTime, row } = this.mate;
+    this.cdLabel.node.active = cdTime > 0;
+    this.cdLabel.text = String(Math.round(cdTime));
+    this.cdPercent.fillRange = Math.max(0, cdTime) / row.mateCDtime;
+  }
+
+  protected useSkill(): void {
+    this.mate.battle.useMate(this.mate);
+  }
+}

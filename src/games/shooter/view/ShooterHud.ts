@@ -1,0 +1,267 @@
+import { engine, instantiate, type Node, Skeleton, type Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
+import { AudioMgr, BaseCtrl, type UIID } from '@/framework';
+import { SdkMgr } from '@/platform';
+import { slideBanner } from '../../shared/banner';
+import type { Door } from '../rules/Door';
+import type { Hero } from '../rules/Hero';
+import type { Mate } from '../rules/Mates';
+import { type ShooterBattle, SLOT } from '../rules/ShooterBattle';
+import type { ShooterView } from '../rules/ShooterView';
+import type { Shot } from '../rules/Shot';
+import { DamageNumbers } from './DamageNumbers';
+import { DoorLook } from './DoorLook';
+import { HeroLook } from './HeroLook';
+import { MateButton } from './MateButton';
+import { OneShots } from './OneShots';
+import { playOnce } from './playOnce';
+import { ShotLayer } from './ShotLayer';
+
+export interface HudSettings {
+  /** Bundles. */
+  readonly prefabs: string;
+  readonly pictures: string;
+  readonly pause: UIID;
+  /** Seconds from the blow of each hero's skill to the end of its clip. */
+  readonly blows: Readonly<Record<number, number>>;
+}
+
+/** Between two buttons of teams. */
+const MATE_STEP = 112;
+const WARN = { blink: 0.3, seconds: 2 };
+
+/** Shows what the heroes of a shooter do, and halts the game. */
+export abstract class ShooterHud extends BaseCtrl implements ShooterView {
+  protected abstract readonly settings: HudSettings;
+  /** The row, and the template of a hero in it. */
+  ndCardGroup!: Node;
+  heorNode!: Node;
+  bulletLayer!: Node;
+  bulletSp: SpriteFrame[] = [];
+  hitLayer!: Node;
+  hitEffect!: Skeleton;
+  bloodLayer!: Node;
+  blood!: Node;
+  /** Skills. */
+  skillLayer!: Node;
+  heroBanner!: Sprite;
+  buffLayer!: Node;
+  /** Template of a gate. */
+  buff!: Node;
+  mateLayer!: Node;
+  mateIcon!: Node;
+  banner!: Sprite;
+  /** Of the teams, by their ids from 1 on. */
+  bannerSp: SpriteFrame[] = [];
+  ndWarn!: Node;
+  btnPause!: Node;
+  /** Lies over the halted game: a tap anywhere goes on, `closeNode` leads to the way out. */
+  pauseLayer!: Node;
+  closeNode!: Node;
+
+  /** The game was started by itself, not from the launcher. */
+  isDirect = false;
+  onFinished: (win: boolean) => void = () => {};
+  protected battle!: ShooterBattle;
+  private shots!: ShotLayer;
+  private hits!: OneShots;
+  private numbers!: DamageNumbers;
+  private readonly heroes = new Map<Hero, HeroLook>();
+  private readonly effects = new Map<Hero | Mate, Skeleton>();
+  private readonly doors = new Map<Door, DoorLook>();
+  private readonly mates = new Map<Mate, MateButton>();
+
+  /** Before anybody joins. */
+  begin(battle: ShooterBattle): void {
+    this.battle = battle;
+    battle.view = this;
+    this.shots = new ShotLayer(this.bulletLayer, this.bulletSp);
+    this.hits = new OneShots(this.hitEffect, this.hitLayer);
+    this.numbers = new DamageNumbers(this.blood, this.bloodLayer);
+    this.btnPause.on('click', this.pause, this);
+    this.pauseLayer.on('touchend', this.resume, this);
+    this.closeNode.on('click', this.leave, this);
+    if (!this.isDirect) engine.on('keyup', this.onKey, this);
+  }
+
+  override onDestroy(): void {
+    engine.off('keyup', this.onKey, this);
+    super.onDestroy();
+  }
+
+  /** After each frame of the battle. */
+  sync(): void {
+    this.ndCardGroup.x = this.battle.x;
+    this.shots.sync();
+    this.numbers.nextFrame();
+    for (const look of this.doors.values()) look.sync();
+  }
+
+  protected play(sound: string, volume = 1): void {
+    AudioMgr.getInstance().playEffectFree(sound, volume);
+  }
+
+  // ------------------------------------------------------------------------------------------ pause
+
+  private readonly onKey = (code: string): void => {
+    if (code !== 'Space' || this.battle.win !== null) return;
+    if (this.pauseLayer.active) this.resume();
+    else this.pause();
+  };
+
+  private pause(): void {
+    if (this.battle.win !== null) return;
+    this.battle.setPaused(true);
+    if (this.isDirect) this.leave();
+    else this.pauseLayer.active = true;
+  }
+
+  private resume(): void {
+    if (!this.pauseLayer.active) return;
+    this.pauseLayer.active = false;
+    this.battle.setPaused(false);
+  }
+
+  private leave(): void {
+    this.pauseLayer.active = false;
+    this.openUI(this.settings.pause, (goesOn: boolean) => goesOn && this.battle.setPaused(false));
+  }
+
+  // ------------------------------------------------------------------------------------------ heroes
+
+  joined(hero: Hero): void {
+    const node = this.ndCardGroup.addChild(this.heorNode.clone());
+    node.setPosition(SLOT * hero.place, 0);
+    node.active = true;
+    const look = node.getComponent(HeroLook)!;
+    look.initHero(hero, this.settings.pictures);
+    this.heroes.set(hero, look);
+    this.loadEffect(hero, `skills/CardSkill${hero.id}`);
+  }
+
+  boosted(hero: Hero): void {
+    const look = this.heroes.get(hero);
+    if (look) playOnce(look.addBuffSp, 'emission');
+  }
+
+  fired(_hero: Hero, shots: readonly Shot[]): void {
+    for (const shot of shots) this.shots.add(shot);
+    this.play('bullet', 0.4);
+  }
+
+  shotGone(shot: Shot): void {
+    this.shots.remove(shot);
+  }
+
+  hit(x: number, y: number): void {
+    this.hits.play(x, y);
+  }
+
+  hurt(damage: number, x: number, y: number, crit: boolean, isForced: boolean): void {
+    this.numbers.show(damage, x, y, crit, isForced);
+  }
+
+  skill(hero: Hero, strike: () => void): void {
+    const { row, battle } = hero;
+    const look = this.heroes.get(hero)!;
+    playOnce(look.skillSp, 'animation3');
+    this.play(row.skillSound);
+    this.loadSpriteFrame(this.settings.pictures, `banner/${row.bannerName}`, (frame) => {
+      this.heroBanner.frame = frame;
+    });
+    const step = battle.bannerStep;
+    slideBanner(this.heroBanner.node, { slide: step, hold: step, back: step });
+    const effect = this.effects.get(hero);
+    const seconds = effect ? this.playAt(effect, battle.aim(hero)) : 0;
+    this.scheduleOnce(() => strike(), Math.max(0, seconds - (this.settings.blows[hero.id] ?? 0)));
+  }
+
+  /** Plays a skill at its place; its length. */
+  private playAt(effect: Skeleton, at: { x: number; y: number }): number {
+    effect.node.setPosition(at);
+    const clip = effect.data!.clips.attack ? 'attack' : 'animation';
+    playOnce(effect, clip);
+    return effect.duration(clip);
+  }
+
+  /** What is not there yet can't be used; what can't be had does its work unseen. */
+  private loadEffect(owner: Hero | Mate, path: string): void {
+    owner.hasSkill = false;
+    const ready = (): void => {
+      owner.hasSkill = true;
+    };
+    this.loadPrefab(this.settings.prefabs, path, {
+      done: (prefab) => {
+        const node = this.skillLayer.addChild(instantiate(prefab));
+        const effect = node.getComponentInChildren(Skeleton)!;
+        node.active = false;
+        this.effects.set(owner, effect);
+        ready();
+      },
+      fail: ready,
+    });
+  }
+
+  // ------------------------------------------------------------------------------------------ teams
+
+  newMate(mate: Mate, seconds: number): void {
+    const node = this.mateLayer.addChild(this.mateIcon.clone());
+    node.x = -MATE_STEP * this.mates.size;
+    node.active = true;
+    const button = node.getComponent(MateButton)!;
+    button.initNode(mate);
+    this.mates.set(mate, button);
+    this.loadEffect(mate, `skills/mateSkill${mate.id}`);
+    this.banner.frame = this.bannerSp[mate.id - 1] ?? null;
+    slideBanner(this.banner.node, { slide: seconds / 2, hold: seconds / 2, back: 0 });
+    SdkMgr.getInstance().shark();
+  }
+
+  mateReady(mate: Mate): void {
+    this.mates.get(mate)?.ready();
+  }
+
+  mateSkill(mate: Mate, strike: () => void): void {
+    if (mate.row.mateSound) this.play(mate.row.mateSound);
+    const effect = this.effects.get(mate);
+    if (!effect) {
+      strike();
+      return;
+    }
+    effect.onEvent((event) => event === 'attack' && strike());
+    this.playAt(effect, mate.battle.mateAim(mate));
+  }
+
+  // ------------------------------------------------------------------------------------------ gates
+
+  doorOpened(door: Door): void {
+    const look = this.buffLayer.addChild(this.buff.clone()).getComponent(DoorLook)!;
+    look.initNode(door, this.settings.pictures);
+    this.doors.set(door, look);
+  }
+
+  doorTaken(door: Door): void {
+    this.doors.get(door)?.node.destroy();
+    this.doors.delete(door);
+    this.play('buff');
+    SdkMgr.getInstance().shark();
+  }
+
+  // ------------------------------------------------------------------------------------------ danger
+
+  /** Red edges for two seconds. */
+  playWarn(): void {
+    const { ndWarn } = this;
+    stopTweens(ndWarn);
+    const blink = tween<Node>().to(WARN.blink, { opacity: 0 }).to(WARN.blink, { opacity: 255 });
+    tween(ndWarn)
+      .set({ active: true })
+      .repeat(Math.ceil(WARN.seconds / WARN.blink / 2), blink)
+      .set({ active: false })
+      .start();
+  }
+
+  paused(_isPaused: boolean): void {}
+  finished(win: boolean): void {
+    this.onFinished(win);
+  }
+}
