@@ -1,22 +1,28 @@
+import { Feature, LimitedVideo, PayPoint } from '@/player/config/rowIds';
+
 /** The level after which a feature opens; 0 is open from the start. */
-const OPEN: Record<number, number> = {
-  1: 4, // dungeons
-  2: 3, // cards
-  3: 0, // soldiers: the tutorial leads there after the first battle
-  4: 2, // lucky wheel
-  5: 3, // potions
-  6: 1, // sign-in
-  8: 2, // story
-  9: 6, // boss dungeon
-  10: 4, // small games of the older launcher
-  11: 4,
-  12: 4,
-  13: 4,
-  14: 10, // worlds
-  16: 4,
-  17: 4,
+const OPEN: Record<keyof typeof Feature, number> = {
+  Dungeons: 4,
+  Cards: 3,
+  /** The tutorial leads there after the first battle. */
+  Soldiers: 0,
+  Wheel: 2,
+  Potions: 3,
+  SignIn: 1,
+  Story: 2,
+  BossDungeon: 6,
+  Game1: 4,
+  Game2: 4,
+  Game3: 4,
+  Game4: 4,
+  Worlds: 10,
+  Game5: 4,
+  Game6: 4,
 };
-export const systemOpenCfg = Object.entries(OPEN).map(([id, value]) => ({ id: Number(id), value }));
+export const systemOpenCfg = Object.entries(OPEN).map(([name, value]) => ({
+  id: Feature[name as keyof typeof Feature],
+  value,
+}));
 
 export const worldOpenCfg = [
   { id: 1, WorldName: '主世界', value: 0, LockText: '' },
@@ -26,19 +32,24 @@ export const worldOpenCfg = [
 ];
 
 export const payPointCfg = [
-  { id: 1, value: 400 }, // gold offer: about what the level pays
-  { id: 2, value: 100 }, // diamond offer
-  { id: 3, value: 300 }, // seconds of speed-up
-  { id: 4, value: 100 }, // side bar, diamonds
-  { id: 5, value: 100 }, // desktop shortcut, diamonds
-  { id: 7, value: 5 }, // seconds of freeze after a revive
+  { id: PayPoint.Gold, value: 400 }, // about what the first level pays
+  { id: PayPoint.Diamonds, value: 100 },
+  { id: PayPoint.SpeedUpSeconds, value: 300 },
+  { id: PayPoint.SideBar, value: 100 },
+  { id: PayPoint.Shortcut, value: 100 },
+  { id: PayPoint.ReviveFreeze, value: 5 },
 ];
 
 const NO_LIMIT = 9999;
-/** Videos a day by kind: 4 dungeons, 5 cards, 6 gold, 7 diamonds, 9 speed-up. Row 13 must never exist. */
-export const adsLimitCfg = [NO_LIMIT, NO_LIMIT, NO_LIMIT, 5, 10, 10, 10, NO_LIMIT, 3, NO_LIMIT, NO_LIMIT, NO_LIMIT].map(
-  (LimitTimes, i) => ({ id: i + 1, LimitTimes }),
-);
+const LIMITS: Partial<Record<number, number>> = {
+  [LimitedVideo.Dungeon]: 5,
+  [LimitedVideo.Cards]: 10,
+  [LimitedVideo.Gold]: 10,
+  [LimitedVideo.Diamonds]: 10,
+  [LimitedVideo.SpeedUp]: 3,
+};
+/** Videos a day. Row 13 must never exist. */
+export const adsLimitCfg = Array.from({ length: 12 }, (_, i) => ({ id: i + 1, LimitTimes: LIMITS[i + 1] ?? NO_LIMIT }));
 
 const game = (id: number, name: string, iconName: string, iconType: number) => ({
   id,

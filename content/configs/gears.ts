@@ -1,24 +1,6 @@
+import { Gear } from '@/player/config/rowIds';
+import { enumVentrelGearParameterCfg } from '@/player/config/VentrelGameEnumData';
 import { board, boardAutoExp, boardExp, decimals, diamonds, gold } from './curves';
-
-/** Gear ids. Soldier gears stand for soldier type id - 5; the battle knows the effect of each tool gear by its id. */
-export const Gear = {
-  Pointer: 1,
-  Rate1: 2,
-  Rate2: 3,
-  Rate3: 4,
-  Rate4: 5,
-  Melee: 6,
-  Ranged: 7,
-  Heavy: 8,
-  Gold: 9,
-  Meat: 10,
-  Speed: 11,
-  Freeze: 12,
-  Shock: 13,
-  Rage: 14,
-  Meteor: 15,
-  Push: 16,
-} as const;
 
 const Kind = { Pointer: 0, Strong: 1, Soldier: 2, Tool: 3 } as const;
 
@@ -142,32 +124,41 @@ export const pointerCfg = [board.pointerSpeed, board.afterHit, board.acceleratio
   (value, i) => ({ id: i + 1, value }),
 );
 
-/** By id of the board's parameters. */
+const parameters: Record<keyof typeof enumVentrelGearParameterCfg, unknown> = {
+  ShopRefreshNum: board.refresh,
+  /** The belt, px/s. */
+  LeftSpeed1: 200,
+  /** Off the belt, px/s. */
+  FlySpeed: 50,
+  DefaultMeatNum: board.meatAtStart,
+  DefaultShopGear: [Gear.Melee, Gear.Rate1, -1],
+  LevelUPMeatReward: board.meatPerLevel,
+  /** px/s² */
+  FreeFallAcc: 320,
+  DefaultCoin: gold.atStart,
+  DefaultDiamond: diamonds.atStart,
+  /** Dungeon entries a day. */
+  CopyFreeTime: 2,
+  /** Seconds to think about a revive. */
+  ReliveTime: 10,
+  /** Revives per battle. */
+  ReliveNum: 1,
+  GuideDefaultMeatNum: board.meatInTutorial,
+  SeGameDragonTime: 600,
+  SeGameBelleTime: 600,
+  GearTouchOffSet: [0, 50],
+  SeGamezhuandaoTime: 600,
+  SeGameSlotsTime: 600,
+  SeGameRuvuZerevuTime: 600,
+  MovePlaySpeed: 1.5,
+  SeGameMinerTime: 600,
+  SeGameClawTime: 600,
+};
 export const gearParameterCfg = Object.fromEntries(
-  Object.entries({
-    1: board.refresh,
-    2: 200, // belt, px/s
-    3: 50, // flight off the belt, px/s
-    4: board.meatAtStart,
-    5: [Gear.Melee, Gear.Rate1, -1],
-    6: board.meatPerLevel,
-    7: 320, // fall, px/s²
-    8: gold.atStart,
-    9: diamonds.atStart,
-    10: 2, // free dungeon entries a day
-    11: 10, // seconds to think about a revive
-    12: 1, // revives per battle
-    13: board.meatInTutorial,
-    14: 600,
-    15: 600,
-    16: [0, 50],
-    17: 600,
-    18: 600,
-    19: 600,
-    20: 1.5,
-    21: 600,
-    22: 600,
-  }).map(([id, value]) => [id, { id: Number(id), value }]),
+  Object.entries(parameters).map(([name, value]) => {
+    const id = enumVentrelGearParameterCfg[name as keyof typeof parameters];
+    return [id, { id, value }];
+  }),
 );
 
 /**

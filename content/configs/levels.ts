@@ -1,3 +1,4 @@
+import { Gear } from '@/player/config/rowIds';
 import { ageOf, bossName, slotOf, soldierId } from './assets';
 import {
   boss,
@@ -15,7 +16,6 @@ import {
   soldierAttack,
   soldierHp,
 } from './curves';
-import { Gear } from './gears';
 import { Goods } from './goods';
 
 export const LEVELS = 101;

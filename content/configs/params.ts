@@ -1,28 +1,8 @@
+import { EvoluParamsType } from '@/player/config/EvoluEnum';
 import { diamonds } from './curves';
 
-/** Texts by id; the ids are those of `EvoluParamsType`. Lists are split at ",". */
-export const Param = {
-  AddFoodNum: 1,
-  GameFood: 2,
-  OffLineOpen: 3,
-  UnlockTimeline: 4,
-  UnlockTimelineCondition: 5,
-  UnlockSkillTimelineCondition: 6,
-  UnlockDungeonTimeline: 7,
-  CardLottery: 8,
-  CardLotteryVideo: 9,
-  SkillLottery: 10,
-  ShopList: 11,
-  SettlementMultiple: 12,
-  OffLineMax: 13,
-  OfflineNewTime: 14,
-  OfflineNewBaoReward: 15,
-  AddDrugTime: 16,
-  VideoReward: 17,
-  FourBaoReward: 18,
-} as const;
-
-const values: Record<keyof typeof Param, string> = {
+/** Lists are split at ",". */
+const values: Record<keyof typeof EvoluParamsType, string> = {
   AddFoodNum: '30',
   GameFood: '3,60',
   /** Idle time counts from the first level won after this one. */
@@ -48,10 +28,17 @@ const values: Record<keyof typeof Param, string> = {
   /** The bar between the milestones has six steps: first and last lie seven apart. */
   VideoReward: '3,5,8,10',
   FourBaoReward: '30,50,80,120',
+  /** Both first numbers together: entries a day into a daily dungeon. */
+  FreeKey: '2',
+  FreeKey2: '3',
+  /** What timed bonuses add: attack, hit points, gold, hit points of the base. */
+  AddValue: '0.3,0.3,0.3,0.3',
+  /** And while all four run: attack, critical rate, critical damage. */
+  AddValueAfter4Drug: '0.2,0.1,0.5',
 };
 
 export const paramsCfg = Object.entries(values).map(([name, value]) => ({
-  id: Param[name as keyof typeof Param],
+  id: EvoluParamsType[name as keyof typeof EvoluParamsType],
   name,
   value,
 }));

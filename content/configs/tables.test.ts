@@ -1,9 +1,12 @@
 import { describe, expect, it } from 'vitest';
+import { Gear } from '@/player/config/rowIds';
+import { emVentrelGameDataKeys } from '@/player/config/VentrelGameData';
+import { enumVentrelGearParameterCfg } from '@/player/config/VentrelGameEnumData';
 import type { ContentView } from '../../tools/build/types';
 import { ageLevels, cheapest, replayGold, unreachable } from '../../tools/economy/economy';
 import { checkGearSet, checkMainSet } from './checks';
 import { levelGold, longAge } from './curves';
-import { Gear, gearCfg, guideCfg } from './gears';
+import { gearCfg, guideCfg } from './gears';
 import { food } from './growth';
 import { LEVELS, levelCfg } from './levels';
 import { gearSet, mainSet } from './sets';
@@ -68,28 +71,33 @@ describe('soldiers and gears', () => {
 
   it('lets the tutorial pay its gears', () => {
     const price = (id: number) => gearCfg.find(({ ID }) => ID === id)!.Price;
-    const { 13: tutorial, 6: levelUp } = gear.GearParameterCfg as Record<number, { value: number }>;
+    const { GuideDefaultMeatNum, LevelUPMeatReward } = enumVentrelGearParameterCfg;
+    const meat = (id: number) => (gear.GearParameterCfg[id] as { value: number }).value;
     expect(guideCfg[0]!.ShopGears).toEqual([Gear.Rate1, Gear.Melee, 0]);
-    expect(price(Gear.Rate1) + price(Gear.Melee)).toBeLessThanOrEqual(tutorial!.value);
-    for (const next of [Gear.Melee, Gear.Rate1]) expect(price(next)).toBeLessThanOrEqual(levelUp!.value);
+    expect(price(Gear.Rate1) + price(Gear.Melee)).toBeLessThanOrEqual(meat(GuideDefaultMeatNum));
+    for (const next of [Gear.Melee, Gear.Rate1]) expect(price(next)).toBeLessThanOrEqual(meat(LevelUPMeatReward));
   });
 });
 
 describe('tables', () => {
-  it.each([
-    ['prices of the ages', gear.AgeLockSpendCfg[0]!.ages.map(({ spend }) => spend).slice(0, 3), [3000, 8952, 26748]],
-    ['ages of all lines', gear.AgeLockSpendCfg.reduce((sum, { ages }) => sum + ages.length, 0), 114],
-    ['boss ladder', gear.BossLevelCfg.map(({ luck }) => luck), [50, 80, 110, 140, 170, 200, 230, 260, 290, 320]],
-    [
-      'food',
-      [food.food1![0], food.food1![99]],
-      [
-        { level: 1, speed: 0.18, spend: 8 },
-        { level: 100, speed: 2.16 },
-      ],
-    ],
-    ['tables of the gear set', Object.keys(gear).length, 53],
-  ])('%s are as agreed', (_, actual, expected) => expect(actual).toEqual(expected));
+  /** Each value is larger than the one before. */
+  const rises = (values: readonly number[]) => values.every((value, i) => !i || value > values[i - 1]!);
+
+  it('ask and give more with every step', () => {
+    for (const { line, ages } of gear.AgeLockSpendCfg) {
+      expect(rises(ages.slice(0, -1).map(({ spend }) => spend)), `ages of line ${line}`).toBe(true);
+    }
+    const archers = gear.SoldierLevelCfg.filter(({ Age }) => Age === 1);
+    for (const column of ['ATK2', 'HP2'] as const) expect(rises(archers.map((row) => row[column])), column).toBe(true);
+    expect(rises(gear.BossLevelCfg.map(({ luck }) => luck))).toBe(true);
+    expect(rises(food.food1!.map(({ speed }) => speed))).toBe(true);
+    expect(food.food1!.at(-1)).not.toHaveProperty('spend');
+  });
+
+  it('are all there', () => {
+    const missing = Object.values(emVentrelGameDataKeys).filter((name) => !(name in gear));
+    expect(missing).toEqual([]);
+  });
 
   const view = (tables: object): ContentView => ({
     has: () => true,

@@ -2,6 +2,7 @@ import { engine } from '@/engine';
 import { EventMgr, OVCMSingleBase } from '@/framework';
 import { type AttributeDrugType, CardBuffType, EvoluParameter, EvoluParamsType } from './config/EvoluEnum';
 import type { TrackId } from './config/GameTrackDataEvent';
+import { PayPoint } from './config/rowIds';
 import { edition } from './edition';
 import type { GameCardData } from './records/GameCardData';
 import type { GameDailyData } from './records/GameDailyData';
@@ -25,8 +26,6 @@ export interface AutoInfo {
 
 const FAST = 1.5;
 const SPEED_UP_SECONDS = 300;
-/** Id of the speed-up's seconds in the table of reward numbers. */
-const SPEED_UP_POINT = 3;
 const FOR_GOOD = 9999;
 
 /** The player of a world: owns the records, and works out what several of them give together. */
@@ -86,7 +85,7 @@ export abstract class WorldPlayerMgr extends OVCMSingleBase {
     this.addTime = 0;
     if (this.hasSpeedForGood()) this.addTime = FOR_GOOD;
     else if (start > 0) {
-      const duration = this.world.tables.getPayPointCfg(SPEED_UP_POINT) || SPEED_UP_SECONDS;
+      const duration = this.world.tables.getPayPointCfg(PayPoint.SpeedUpSeconds) || SPEED_UP_SECONDS;
       this.addTime = Math.max(0, duration - Math.max(0, now - start) / 1000);
       // A clock that was set back must not prolong it.
       if (this.addTime === 0 || start > now) user.saveAddSpeedStartTime(this.addTime && now);

@@ -1,6 +1,7 @@
 export * from './config/Config';
 export * from './config/EvoluEnum';
 export * from './config/GameTrackDataEvent';
+export * from './config/rowIds';
 export { screen } from './config/screen';
 export { TextConfig } from './config/TextConfig';
 export * from './config/VentrelConfig';
@@ -36,6 +37,6 @@ export { DataMgr } from './tables/DataMgr';
 export type * from './tables/rows';
 export type { Tables } from './tables/Tables';
 export { VentrelDataMgr } from './tables/VentrelDataMgr';
-export { WorldTables } from './tables/WorldTables';
+export { type BoardParam, WorldTables } from './tables/WorldTables';
 export type { Currency, World, WorldEvents } from './World';
 export { type AutoInfo, WorldPlayerMgr } from './WorldPlayerMgr';

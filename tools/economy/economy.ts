@@ -1,3 +1,4 @@
+import { Gear } from '@/player/config/rowIds';
 import { ageLockSpendCfg, MAX_LEVELS } from '../../content/configs/ages';
 import { AGES } from '../../content/configs/assets';
 import {
@@ -12,7 +13,7 @@ import {
   strength,
   unlockPrice,
 } from '../../content/configs/curves';
-import { Gear, gearCfg, gearLevelCfg } from '../../content/configs/gears';
+import { gearCfg, gearLevelCfg } from '../../content/configs/gears';
 import { LEVELS, levelCfg } from '../../content/configs/levels';
 import { storyMissionCfg } from '../../content/configs/story';
 

@@ -210,6 +210,10 @@ export enum EvoluParamsType {
   AddDrugTime,
   VideoReward,
   FourBaoReward,
+  FreeKey,
+  FreeKey2,
+  AddValue,
+  AddValueAfter4Drug,
 }
 
 export enum EvoluBundelName {

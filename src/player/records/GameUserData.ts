@@ -1,5 +1,6 @@
 import { LanguageType, TimeUtils } from '@/framework';
 import { GameConfig } from '../config/Config';
+import { Feature } from '../config/rowIds';
 import { mainWorld } from '../mainWorld';
 import { type CampaignState, CampaignUserData } from './CampaignUserData';
 import { type Counters, countUp } from './counters';
@@ -66,7 +67,7 @@ export class GameUserData extends CampaignUserData<GameState> {
 
   constructor() {
     super(mainWorld);
-    this.features = { ...this.features, 14: 'worldLock' };
+    this.features = { ...this.features, [Feature.Worlds]: 'worldLock' };
   }
 
   createData(): GameState {

@@ -1,7 +1,7 @@
 import { engine } from '@/engine';
 import { EventMgr, LanguageMgr, LogMgr } from '@/framework';
 import { EvoluParameter, EvoluParamsType } from '../config/EvoluEnum';
-import { enumVentrelGearParameterCfg } from '../config/VentrelGameEnumData';
+import { Feature } from '../config/rowIds';
 import type { AgeRow, TimeLineRow } from '../tables/rows';
 import type { Currency, World, WorldEvents } from '../World';
 import { type Counters, countUp } from './counters';
@@ -87,14 +87,14 @@ const newRole = (id: number): RoleInfo => {
 
 /** A player's progress in a world: purse, soldiers, levels, ages and time lines. */
 export abstract class WorldUserData<T extends UserState = UserState> extends PlayerRecord<T> {
-  /** Features by their id in the table of opening levels. */
+  /** The flags of what levels open. */
   protected features: Readonly<Record<number, string>> = {
-    1: 'dungeonLock',
-    2: 'cardLock',
-    3: 'soldierLock',
-    4: 'luckyLock',
-    5: 'medicineLock',
-    6: 'signLock',
+    [Feature.Dungeons]: 'dungeonLock',
+    [Feature.Cards]: 'cardLock',
+    [Feature.Soldiers]: 'soldierLock',
+    [Feature.Wheel]: 'luckyLock',
+    [Feature.Potions]: 'medicineLock',
+    [Feature.SignIn]: 'signLock',
   } satisfies Record<number, keyof UserState>;
   /** Soldiers of the age before serve until their successors are bought. */
   protected keepsOldSoldiers = true;
@@ -155,15 +155,14 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
   /** To be called when all tables are in place: keeps the player within them and gives the starting amounts. */
   checkData(): void {
     const { data } = this;
-    const { DefaultCoin, DefaultDiamond } = enumVentrelGearParameterCfg;
     data.ageNum = Math.min(data.ageNum, this.world.tables.getTimeLimeAgeMax(data.timeLineNum));
     data.level = Math.min(data.level, this.getLevelHighestMax());
     for (const role of data.roleInfo) {
       const top = this.world.tables.getSoldierAgeLevelMax(role.oldAge || data.ageNum);
       if (top) role.stage = Math.min(role.stage, top);
     }
-    if (data.goldNum === -1) data.goldNum = this.world.tables.getParamCfgValue(DefaultCoin);
-    if (data.diamondNum === -1) data.diamondNum = this.world.tables.getParamCfgValue(DefaultDiamond);
+    if (data.goldNum === -1) data.goldNum = this.world.tables.getParam('DefaultCoin');
+    if (data.diamondNum === -1) data.diamondNum = this.world.tables.getParam('DefaultDiamond');
     // Features that are newer than the save.
     this.openFeatures();
   }

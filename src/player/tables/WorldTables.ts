@@ -9,7 +9,8 @@ import {
   type TextCfg,
 } from '@/framework';
 import { EvoluParameter, type EvoluParamsType } from '../config/EvoluEnum';
-import type { enumVentrelGearParameterCfg, enumVentrelPointerCfg } from '../config/VentrelGameEnumData';
+import type { Feature, LimitedVideo, PayPoint } from '../config/rowIds';
+import { enumVentrelGearParameterCfg, type enumVentrelPointerCfg } from '../config/VentrelGameEnumData';
 import { numbersOf, upgradesOf, wavesOf } from './cells';
 import type * as Rows from './rows';
 import { findRow, sortById } from './search';
@@ -28,11 +29,17 @@ const QUALITIES = ['legendary', 'epic', 'rare', 'common'] as const;
 
 const ASSET = 'GameJsonCfg';
 
+/** Names of the parameters that battles, boards and dungeons ask for. */
+export type BoardParam = keyof typeof enumVentrelGearParameterCfg;
+
 /**
  * A world's tables and all that battles, screens and records ask of them. Look-ups answer with the table's own rows,
  * which nobody may change; a row that doesn't exist is undefined. They allocate nothing unless they make a new list.
  */
 export abstract class WorldTables extends SubPlayDataBaseManager<Partial<Tables>> {
+  /** The world's ids of the parameters; a name that it lacks counts as a missing row. */
+  protected readonly paramIds: Readonly<Partial<Record<BoardParam, number>>> = enumVentrelGearParameterCfg;
+
   private get tables(): Partial<Tables> {
     return this.data ?? {};
   }
@@ -240,21 +247,28 @@ export abstract class WorldTables extends SubPlayDataBaseManager<Partial<Tables>
     return row ? numbersOf(row) : [];
   }
 
-  getParamCfgValue<T = number>(id: enumVentrelGearParameterCfg, missing: T = 0 as T): T {
+  /** A parameter that every world has, whatever its id there. */
+  getParam<T = number>(name: BoardParam, missing: T = 0 as T): T {
+    const id = this.paramIds[name];
+    return id === undefined ? missing : this.getParamCfgValue(id, missing);
+  }
+
+  /** By the world's own id. */
+  getParamCfgValue<T = number>(id: number, missing: T = 0 as T): T {
     const entry = this.tables.GearParameterCfg?.[id];
     return entry ? (entry.value as T) : missing;
   }
 
-  getPayPointCfg(id: number): number | undefined {
+  getPayPointCfg(id: PayPoint): number | undefined {
     return findRow(this.tables.PayPointCfg, 'id', id)?.value;
   }
 
   /** The level after which a feature opens. */
-  getSystemOpenCfg(id: number): number | undefined {
+  getSystemOpenCfg(id: Feature): number | undefined {
     return findRow(this.tables.SystemOpenCfg, 'id', id)?.value;
   }
 
-  getADSLimitCfgByID(id: number): Rows.AdLimitRow | null {
+  getADSLimitCfgByID(id: LimitedVideo): Rows.AdLimitRow | null {
     return this.getCfgByPrimaryKey(this.tables.ADSLimitCfg, id);
   }
 

@@ -5,6 +5,7 @@ import {
   EvoluParamsType,
   EvoTaskType,
   emVentrelUIID,
+  LimitedVideo,
   mainWorld,
   PlayerMgr,
   TrackId,
@@ -28,8 +29,12 @@ interface MainScreens {
   readonly report?: UIID;
 }
 
-/** Rows in the table of daily video limits. */
-const LIMITS: Partial<Record<WorldVideo, number>> = { dungeon: 4, gold: 6, diamonds: 7, speedUp: 9 };
+const LIMITS: Partial<Record<WorldVideo, LimitedVideo>> = {
+  dungeon: LimitedVideo.Dungeon,
+  gold: LimitedVideo.Gold,
+  diamonds: LimitedVideo.Diamonds,
+  speedUp: LimitedVideo.SpeedUp,
+};
 
 /** The main world. A screen that is built gets its line in `screens`, and its button appears. */
 export const mainProfile: WorldProfile & { readonly screens: MainScreens } = {

@@ -1,12 +1,9 @@
 import { LanguageMgr, services } from '@/framework';
 import { AdType, SdkMgr } from '@/platform';
-import { edition, PlayerMgr } from '@/player';
+import { edition, type LimitedVideo, PlayerMgr } from '@/player';
 
-/**
- * A rewarded video of a feature that one test group of the store's edition may use only so often a day; `row` is that of
- * the table of limits.
- */
-export function playDailyVideo(row: number, watched: () => void, failed: () => void): void {
+/** A rewarded video that one test group of the store's edition may watch only so often a day. */
+export function playDailyVideo(row: LimitedVideo, watched: () => void, failed: () => void): void {
   const player = PlayerMgr.getInstance();
   const user = player.getUserData();
   const isLimited = edition.isGoogle() && player.getAbType() === 'B';

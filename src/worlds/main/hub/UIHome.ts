@@ -1,12 +1,12 @@
 import type { Node } from '@/engine';
 import { CacheUtils } from '@/framework';
-import { EvoluEventName, edition, global, PlayerMgr } from '@/player';
+import { EvoluEventName, edition, Feature, global, PlayerMgr } from '@/player';
 import { HubTab } from '../../shared/hub/HubWorld';
 import { WorldHome } from '../../shared/hub/WorldHome';
 import { mainProfile } from '../mainProfile';
 
 /** Its row in the table of levels that open something, and the level if there is none. */
-const WORLDS = { feature: 14, level: 10 };
+const WORLDS_LEVEL = 10;
 /** Seconds until a new player's first battle begins. */
 const LAUNCH = 0.2;
 /** A player who has come this far can say how he likes the game. */
@@ -73,7 +73,7 @@ export class UIHome extends WorldHome {
 
   override upAgeBottom(): void {
     const user = PlayerMgr.getInstance().getUserData();
-    const level = mainProfile.tables.getSystemOpenCfg(WORLDS.feature) ?? WORLDS.level;
+    const level = mainProfile.tables.getSystemOpenCfg(Feature.Worlds) ?? WORLDS_LEVEL;
     if (!user.getWorldLock() && user.getLevelMax() > level) user.unlockWorldLock();
     super.upAgeBottom();
   }

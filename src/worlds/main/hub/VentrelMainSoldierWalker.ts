@@ -1,6 +1,6 @@
 import { type Label, type Node, type Skeleton, SkeletonData, stopTweens, tween } from '@/engine';
 import { BaseCtrl, BaseEventName } from '@/framework';
-import { enumVentrelGearParameterCfg, PlayerMgr, VentrelDataMgr, type WalkerRow } from '@/player';
+import { PlayerMgr, VentrelDataMgr, type WalkerRow } from '@/player';
 
 const BUBBLE = { x: 20, y: 77, seconds: 2 };
 const POP = 0.2;
@@ -29,7 +29,7 @@ export class VentrelMainSoldierWalker extends BaseCtrl {
       if (row !== this._dynamicsCfg) return;
       this.skeAni.data = data;
       this.skeAni.setAnimation(0, 'move', true);
-      this.skeAni.timeScale = tables.getParamCfgValue(enumVentrelGearParameterCfg.MovePlaySpeed, 1.5);
+      this.skeAni.timeScale = tables.getParam('MovePlaySpeed', 1.5);
       this.node.opacity = 255;
       this.reset(row);
       this.skip(headStart);

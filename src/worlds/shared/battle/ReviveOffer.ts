@@ -1,7 +1,6 @@
 import type { Label, Node } from '@/engine';
 import { BaseUI } from '@/framework';
 import { AdType, SdkMgr } from '@/platform';
-import { enumVentrelGearParameterCfg } from '@/player';
 import type { PlayedWorld } from '../PlayedWorld';
 
 /** The own base has fallen: a video rebuilds it, or the player lets the seconds run out. */
@@ -21,7 +20,7 @@ export abstract class ReviveOffer extends BaseUI {
   }
 
   override onLoad(): void {
-    this._time = this.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.ReliveTime, 10);
+    this._time = this.world.tables.getParam('ReliveTime', 10);
     this.btnClose.on('touchend', () => this.closeView(false), this);
     this.btnRelive.on('touchend', this.onRelive, this);
     this.showTime();

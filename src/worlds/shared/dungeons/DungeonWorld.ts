@@ -1,5 +1,5 @@
 import type { UIID } from '@/framework';
-import { DailyDungeonsID, type DungeonRow, enumVentrelGearParameterCfg } from '@/player';
+import { DailyDungeonsID, type DungeonRow, Feature } from '@/player';
 import type { PlayedWorld } from '../PlayedWorld';
 
 /** What the dungeons of a world find outside of themselves. */
@@ -11,8 +11,8 @@ export interface DungeonWorld extends PlayedWorld {
   readonly dungeonOpenings: readonly number[];
 }
 
-/** Its row in the table of levels that open something, and the level if there is none. */
-const BOSS = { feature: 9, level: 5 };
+/** Opens the boss dungeon where the table says nothing. */
+const BOSS_LEVEL = 5;
 
 export const levelsOf = ({ tables }: DungeonWorld, dungeon: DailyDungeonsID): readonly DungeonRow[] =>
   dungeon === DailyDungeonsID.Boss ? tables.getBossLevelCfgList() : tables.getNewCopyLevelCfgList(dungeon);
@@ -25,15 +25,15 @@ export const nextLevel = (world: DungeonWorld, dungeon: DailyDungeonsID): number
   );
 
 /** Entries a day that cost nothing. */
-export const freeEntries = ({ tables }: DungeonWorld): number =>
-  tables.getParamCfgValue(enumVentrelGearParameterCfg.CopyFreeTime);
+export const freeEntries = ({ tables }: DungeonWorld): number => tables.getParam('CopyFreeTime');
 
 /** Those that are left today. */
 export const entriesLeft = (world: DungeonWorld, dungeon: DailyDungeonsID): number =>
   Math.max(0, freeEntries(world) - world.player.getDailyData().getDailyMaterials(dungeon));
 
 /** The boss dungeon opens when this level is won. */
-export const bossLevel = ({ tables }: DungeonWorld): number => tables.getSystemOpenCfg(BOSS.feature) || BOSS.level;
+export const bossLevel = ({ tables }: DungeonWorld): number =>
+  tables.getSystemOpenCfg(Feature.BossDungeon) || BOSS_LEVEL;
 
 export function isBossOpen(world: DungeonWorld): boolean {
   const user = world.player.getUserData();

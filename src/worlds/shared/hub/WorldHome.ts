@@ -1,20 +1,18 @@
 import { Component, instantiate, type Label, type Node, Toggle, tween } from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, ResourceMgr, services, TweenMgr, type UIID, UIMgr, Utils } from '@/framework';
-import { edition, TextConfig } from '@/player';
+import { edition, Feature, TextConfig } from '@/player';
 import { fade } from './fade';
 import type { HubLandscape } from './HubLandscape';
 import type { HubTabBar } from './HubTabBar';
 import { type HubBattle, type HubPanel, HubTab, type HubWorld } from './HubWorld';
 import { SpeedUp } from './SpeedUp';
 
-/** Ids in the table of levels that open something. */
-const OPENS: Partial<Record<HubTab, number>> = {
-  [HubTab.Dungeons]: 1,
-  [HubTab.Cards]: 2,
-  [HubTab.Soldiers]: 3,
-  [HubTab.Worlds]: 14,
+const OPENS: Partial<Record<HubTab, Feature>> = {
+  [HubTab.Dungeons]: Feature.Dungeons,
+  [HubTab.Cards]: Feature.Cards,
+  [HubTab.Soldiers]: Feature.Soldiers,
+  [HubTab.Worlds]: Feature.Worlds,
 };
-const STORY = 8;
 /** Seconds after which the start is over, and there is time for other things. */
 const QUIET = 3;
 /** The tutorial step that follows a battle. */
@@ -207,8 +205,8 @@ export abstract class WorldHome extends BaseUI {
   }
 
   /** Says after which level something opens. */
-  protected openedBy(feature = 0): string {
-    return this.passText(this.world.tables.getSystemOpenCfg(feature));
+  protected openedBy(feature?: Feature): string {
+    return this.passText(feature && this.world.tables.getSystemOpenCfg(feature));
   }
 
   private passText(level = 1): string {
@@ -368,7 +366,7 @@ export abstract class WorldHome extends BaseUI {
     const button = this.btnMainLine;
     if (!button || screens.mission === undefined) return;
     const user = player.getUserData();
-    if (!user.getMainLineInfo() && user.getLevel() > (tables.getSystemOpenCfg(STORY) ?? 0)) {
+    if (!user.getMainLineInfo() && user.getLevel() > (tables.getSystemOpenCfg(Feature.Story) ?? 0)) {
       user.setMainLineInfo(1);
       this.beginStory();
     }
@@ -387,7 +385,7 @@ export abstract class WorldHome extends BaseUI {
   private openMission(): void {
     const { player, screens } = this.world;
     if (player.getUserData().getMainLineInfo()) this.openUI(screens.mission!);
-    else services.tip(this.openedBy(STORY));
+    else services.tip(this.openedBy(Feature.Story));
   }
 
   private openIdle(): void {

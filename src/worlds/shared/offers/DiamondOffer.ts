@@ -1,7 +1,7 @@
+import { PayPoint } from '@/player';
 import { VideoOffer } from './VideoOffer';
 
-/** Its row in the table of reward numbers, and the number if there is none. */
-const AMOUNT = { row: 2, diamonds: 100 };
+const DIAMONDS = 100;
 
 /** Diamonds for a video. */
 export abstract class DiamondOffer extends VideoOffer {
@@ -13,7 +13,7 @@ export abstract class DiamondOffer extends VideoOffer {
   }
 
   override start(): void {
-    this.diamNum1 = this.world.tables.getPayPointCfg(AMOUNT.row) || AMOUNT.diamonds;
+    this.diamNum1 = this.world.tables.getPayPointCfg(PayPoint.Diamonds) || DIAMONDS;
     super.start();
   }
 

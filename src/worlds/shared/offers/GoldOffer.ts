@@ -1,8 +1,8 @@
 import { Utils } from '@/framework';
+import { PayPoint } from '@/player';
 import { VideoOffer } from './VideoOffer';
 
-/** Its row in the table of reward numbers, and the number if there is none. */
-const BASE = { row: 1, gold: 200 };
+const BASE = 200;
 
 /** Gold for a video: more for those who have come further. */
 export abstract class GoldOffer extends VideoOffer {
@@ -15,7 +15,7 @@ export abstract class GoldOffer extends VideoOffer {
 
   override start(): void {
     const { tables, player } = this.world;
-    this.goldNum1 = goldOffer(tables.getPayPointCfg(BASE.row) || BASE.gold, player.getUserData().getLevelMax());
+    this.goldNum1 = goldOffer(tables.getPayPointCfg(PayPoint.Gold) || BASE, player.getUserData().getLevelMax());
     super.start();
   }
 
