@@ -161,6 +161,29 @@ it('shares the state between records over one entry, unless their aliases differ
   expect(load(new Reader()).data).toEqual({ a: 8, roles: [{ b: 1 }] });
 });
 
+it.each([
+  ['that is not loaded yet', (record: Purse) => record.saveNow()],
+  [
+    'that only looks',
+    (record: Purse) => {
+      record.isReadOnly = true;
+      record.aliseMap = {};
+      load(record).data.gold = 7;
+      record.saveNow();
+      EventMgr.getInstance().emit(CLEARDATA, true);
+      EventMgr.getInstance().emit(CLEARDATA, false);
+    },
+  ],
+])('never writes a record %s', async (_, misuse) => {
+  const purse = load(new Purse());
+  purse.data.gold = 99;
+  purse.saveNow();
+  misuse(new Purse());
+  await runHeadless(0.3);
+  boot();
+  expect(load(new Purse()).data.gold).toBe(99);
+});
+
 describe('with a copy on the server', () => {
   const saved = (gold: number, ovt: number): string => JSON.stringify({ a: gold, roles: [], ovt });
 

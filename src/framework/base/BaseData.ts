@@ -37,6 +37,8 @@ export abstract class BaseData<T extends object> {
   isNewUser = false;
   /** Nothing is written while a wipe is under way. */
   pause = false;
+  /** The entry belongs to another record; this one only looks into it. */
+  isReadOnly = false;
   /** The copies lag behind the record by at most this many seconds. */
   invertTime = services.platform.isWechat ? 30 : 10;
   isneedSave = false;
@@ -62,7 +64,7 @@ export abstract class BaseData<T extends object> {
 
   /** Loads the record; called once by its owner. */
   getData(): void {
-    const twin = SaveQueue.getInstance().enlist(this) as BaseData<T> | undefined;
+    const twin = this.isReadOnly ? undefined : (SaveQueue.getInstance().enlist(this) as BaseData<T> | undefined);
     if (twin?.data) {
       this.held = twin.held;
       this.init(false);
@@ -71,7 +73,7 @@ export abstract class BaseData<T extends object> {
 
   /** To be called after every change; the text is written a moment later. */
   saveData(): void {
-    if (!this.pause) SaveQueue.getInstance().add(this);
+    if (this.canWrite()) SaveQueue.getInstance().add(this);
   }
 
   /** For purchases and pay-outs: they stand on the disk before anything else can happen. */
@@ -82,12 +84,17 @@ export abstract class BaseData<T extends object> {
 
   /** Called by the save queue. */
   write(isUrgent: boolean): void {
-    if (this.pause) return;
+    if (!this.canWrite()) return;
     const now = TimeUtils.GetTimeBySecond();
     this.isneedSave = !isUrgent && Math.abs(now - this.preTime) < this.invertTime;
     if (!this.isneedSave) this.preTime = now;
     const text = this.store(!this.isneedSave);
     if (!this.isneedSave && services.cloud.needSave()) CacheUtils.setServerData(this.gameKey, text);
+  }
+
+  /** A record that isn't loaded yet would write nothing over the player's progress. */
+  private canWrite(): boolean {
+    return !this.pause && !this.isReadOnly && this.data !== undefined;
   }
 
   /** Takes over what is stored, the server's copy if it is the younger one, or starts anew. */

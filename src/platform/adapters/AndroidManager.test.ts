@@ -125,6 +125,24 @@ it('brings paid goods once after a restart, as soon as the player is there', asy
   expect([delivered, reported.length]).toEqual([['tickets_10'], 1]);
 });
 
+it('closes an order whose screen fails after the goods, and sells without tokens too', async () => {
+  const android = start();
+  let goods = 0;
+  for (let i = 0; i < 2; i++) {
+    const ok = (): void => {
+      goods++;
+      throw new Error('the screen is gone');
+    };
+    SdkMgr.getInstance().onPay('tickets_10', 1, 0.99, ok);
+    for (let said = 0; said < 2; said++) android.PayCall(1, 'tickets_10', '', '0.99', 'info', '');
+    await settled();
+    pass(1);
+  }
+  start();
+  pass(60);
+  expect([goods, delivered]).toEqual([2, []]);
+});
+
 it('never mixes up two purchases', async () => {
   server = DOWN;
   const android = start();

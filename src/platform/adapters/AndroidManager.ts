@@ -161,15 +161,18 @@ export class AndroidManager implements PlatformAdapter {
       this.takePurchase()?.fail();
       return;
     }
-    if (this.orders.isDelivered(token)) return;
-    const purchase = this.purchase?.productId === productId ? this.takePurchase() : null;
-    if (this.orders.isOpen(token)) {
+    const isWaitedFor = this.purchase?.productId === productId;
+    // Without a token a repeated answer can't be told from a new purchase.
+    if (!token && !isWaitedFor) return;
+    const order = { productId, price, info, token: token || `${productId}-${engine.now()}` };
+    if (this.orders.isDelivered(order.token)) return;
+    const purchase = isWaitedFor ? this.takePurchase() : null;
+    if (this.orders.isOpen(order.token)) {
       purchase?.fail();
       return;
     }
-    const order = { productId, price, info, token };
     this.orders.keep(order);
-    if (purchase) engine.host.setTimeout(() => this.orders.isOpen(token) && services.tip(WAITING), QUIET);
+    if (purchase) engine.host.setTimeout(() => this.orders.isOpen(order.token) && services.tip(WAITING), QUIET);
     // Nobody sees the goods before the order is safe.
     void engine.host.storage.flush().then(() => this.confirm(order, purchase));
   }
@@ -217,7 +220,12 @@ export class AndroidManager implements PlatformAdapter {
 
   private deliver({ productId }: PaidOrder, purchase: Purchase | null): boolean {
     if (purchase) {
-      purchase.ok();
+      try {
+        purchase.ok();
+      } catch (error) {
+        // The goods come first there: what fails after them must not bring them twice.
+        engine.log.error('after a purchase:', error);
+      }
       return true;
     }
     const isDelivered = services.deliver(productId);

@@ -19,8 +19,15 @@ export interface CampaignState extends UserState {
 export abstract class CampaignUserData<T extends CampaignState = CampaignState> extends WorldUserData<T> {
   override checkData(): void {
     super.checkData();
-    const first = this.world.tables.getTaskCfgById(1);
-    if (!this.data.taskInfo && first) this.data.taskInfo = newTask(first);
+    const task = this.data.taskInfo;
+    const row = this.world.tables.getTaskCfgById(task?.id ?? 1);
+    if (!row) return;
+    if (!task) this.data.taskInfo = newTask(row);
+    else if (task.stage === 0) {
+      // A release may have changed what the open task asks for.
+      if (task.type !== row.types) task.num = 0;
+      Object.assign(task, { type: row.types, max: row.param });
+    }
   }
 
   getDungeon(): number {

@@ -105,12 +105,12 @@ export class GameUserData extends CampaignUserData<GameState> {
     Object.assign(this.data, { ADNum, IsPassForever, ISPaySpeedUp, lang, isSetLang });
   }
 
-  /** On a new day all videos can be watched again. */
+  /** On a new day all videos can be watched again. After a clock was set back, the next day counts from now. */
   checkDay(): void {
     const today = TimeUtils.dayNumber();
     if (this.data.date === today) return;
+    if (today > this.data.date) this.data.VideoTime = {};
     this.data.date = today;
-    this.data.VideoTime = {};
     this.saveData();
   }
 

@@ -647,7 +647,10 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
   }
 
   getMainLineInfo(): MissionInfo | undefined {
-    return this.data.mainLineInfo;
+    const mission = this.data.mainLineInfo;
+    // It began while the clock ran ahead.
+    if (mission && !mission.endTime) mission.startTine = Math.min(mission.startTine, engine.now());
+    return mission;
   }
 
   /** Starts a mission, or notes when the running one reached its goal; only the first time counts. */
@@ -661,7 +664,7 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
 
   /** The mission, with the time of its goal if that is reached. */
   UpgradeMainLineInfo(): MissionInfo | undefined {
-    const mission = this.data.mainLineInfo;
+    const mission = this.getMainLineInfo();
     const goal = mission && this.world.tables.getStoryMissionCfgById(mission.id)?.typeNum;
     if (goal && !mission.endTime && this.isGoalReached(...goal)) this.setMainLineInfo(mission.id, engine.now());
     return mission;

@@ -1,4 +1,5 @@
 import { type Answer, answerDone, answerVia, LogMgr, UIUtils } from '@/framework';
+import type { Tables } from './Tables';
 import { VentrelDataMgr } from './VentrelDataMgr';
 import { WorldTables } from './WorldTables';
 
@@ -29,8 +30,11 @@ export class DataMgr extends WorldTables {
    * those of everybody.
    */
   reloadConfig(group: string, answer?: Answer<void>): void {
+    let own: Partial<Tables> = {};
     const finish = (): void => {
       this.orderCfgs();
+      this.overlay(own);
+      this.sort();
       answerDone(answer, undefined);
     };
     const bundle = VARIANTS[group];
@@ -41,7 +45,7 @@ export class DataMgr extends WorldTables {
     const loadGears = (): void => VentrelDataMgr.getInstance().reloadConfig(group, { done: finish, fail: finish });
     this.read(bundle, {
       done: (tables) => {
-        this.overlay(tables);
+        own = tables;
         loadGears();
       },
       fail: (error) => {
