@@ -216,7 +216,8 @@ export const raffleConsumeCfg = [
 
 const slot = (id: number, Type: number, VideoNum: number, price: number) => ({
   ID: id,
-  SlotNum: id,
+  /** The slot that has to be open before. */
+  SlotNum: id - 1,
   Type,
   VideoNum,
   Consume: [0, price],

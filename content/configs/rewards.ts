@@ -14,14 +14,14 @@ export const signCfg = [
 
 /** The eight sectors of the wheel. Each spin of a time line raises all amounts by the factor. */
 export const luckySpinCfg = [
-  { Type: Goods.Coin, Num: 300, Weight: 20, Var_UP: 1.2 },
-  { Type: Goods.Diamond, Num: 20, Weight: 18, Var_UP: 1.02 },
+  { Type: Goods.Coin, Num: 300, Weight: 20, Var_UP: 1.08 },
+  { Type: Goods.Diamond, Num: 20, Weight: 18, Var_UP: 1.005 },
   { Type: Goods.Meat, Num: 10, Weight: 14, Var_UP: 1.01 },
-  { Type: Goods.Coin, Num: 1000, Weight: 12, Var_UP: 1.2 },
-  { Type: Goods.Diamond, Num: 50, Weight: 9, Var_UP: 1.02 },
-  { Type: Goods.Coin, Num: 600, Weight: 16, Var_UP: 1.2 },
+  { Type: Goods.Coin, Num: 1000, Weight: 12, Var_UP: 1.08 },
+  { Type: Goods.Diamond, Num: 50, Weight: 9, Var_UP: 1.005 },
+  { Type: Goods.Coin, Num: 600, Weight: 16, Var_UP: 1.08 },
   { Type: Goods.Meat, Num: 20, Weight: 8, Var_UP: 1.01 },
-  { Type: Goods.Diamond, Num: 200, Weight: 3, Var_UP: 1.02 },
+  { Type: Goods.Diamond, Num: 200, Weight: 3, Var_UP: 1.005 },
 ].map((sector, i) => ({ id: i + 1, ...sector }));
 
 /** Potions 1 to 3: attack, hit points, gold of the result. */
@@ -68,7 +68,11 @@ const TASK_TEXT: Record<number, string> = {
   [Task.Ages]: '进化{0}次时代',
   [Task.Bases]: '攻破{0}座敌方基地',
 };
-const task = (types: number, param: number, luck: number) => ({ types, param, luck, text: TASK_TEXT[types]! });
+const task = (types: number, param: number, luck: number) => {
+  const text = TASK_TEXT[types]!;
+  // One of something has words of its own in English.
+  return { types, param, luck, text: param === 1 ? text.replace('{0}', '1') : text };
+};
 
 /** After the first steps the same round returns, longer and better paid; each round ends with a new age. */
 const ROUNDS = 24;

@@ -20,7 +20,7 @@ export default {
   '2倍率齿轮': { en: 'Power II', jp: 'パワーII' },
   '3倍率齿轮': { en: 'Power III', jp: 'パワーIII' },
   '4倍率齿轮': { en: 'Power IV', jp: 'パワーIV' },
-  相连齿轮加速: { en: 'Links work faster', jp: 'つながるギアを加速' },
+  相连齿轮加速: { en: 'Speeds up linked gears', jp: 'つながるギアを加速' },
   近战齿轮: { en: 'Fighter', jp: '近接ギア' },
   派出近战士兵: { en: 'Sends fighters', jp: '近接兵を送り出す' },
   远程齿轮: { en: 'Shooter', jp: '遠距離ギア' },

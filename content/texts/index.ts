@@ -39,7 +39,37 @@ const areas: Texts[] = [
   generated,
 ];
 
-const taiwan = Converter({ from: 'cn', to: 'twp' });
+const traditional = Converter({ from: 'cn', to: 'tw' });
+/** What Taiwan calls by another name. The converter's own list is made for computer texts: 重裝 becomes 重灌 there. */
+const TAIWAN = Object.entries({
+  視頻: '影片',
+  登錄: '登入',
+  設置: '設定',
+  數據: '資料',
+  加載: '載入',
+  保存: '儲存',
+  打開: '開啟',
+  支持: '支援',
+  連接: '連線',
+  聯繫: '聯絡',
+  緩存: '快取',
+  服務器: '伺服器',
+  屏幕: '螢幕',
+  圖標: '圖示',
+  設備: '裝置',
+  賬號: '帳號',
+  組件: '元件',
+  文件: '檔案',
+  概率: '機率',
+  錄像: '錄影',
+  公元: '西元',
+  冰棍: '冰棒',
+  佈谷: '布穀',
+  布谷: '布穀',
+  籤: '簽',
+});
+const taiwan = (chinese: string): string =>
+  TAIWAN.reduce((text, [from, to]) => text.replaceAll(from, to), traditional(chinese));
 
 /** The table that every text is looked up in: Chinese source → the other languages. */
 export function textCfg(): Record<string, { zh_tw: string; en: string; jp: string }> {

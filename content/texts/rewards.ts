@@ -44,6 +44,8 @@ export default {
   '战斗中捡到{0}金币': { en: 'Pick up {0} gold in battle', jp: 'バトルで{0}ゴールド拾う' },
   '打倒{0}个敌人': { en: 'Beat {0} enemies', jp: '敵を{0}体倒す' },
   '进化{0}次时代': { en: 'Evolve {0} times', jp: '{0}回進化する' },
+  进化1次时代: { en: 'Evolve once', jp: '1回進化する' },
+  攻破1座敌方基地: { en: 'Break 1 enemy base', jp: '敵の基地を1つ落とす' },
   '攻破{0}座敌方基地': { en: 'Break {0} enemy bases', jp: '敵の基地を{0}つ落とす' },
 
   '欢迎来到齿轮时代！': { en: 'Welcome to the gears!', jp: 'ギアの時代へようこそ！' },

@@ -82,7 +82,7 @@ export default {
   骰子世界: { en: 'Dice World', jp: 'サイコロワールド' },
   齿轮时代机: { en: 'Gear Slots', jp: 'ギアスロット' },
   齿轮打龙: { en: 'Gear Dragon', jp: 'ギアドラゴン' },
-  挖矿寻宝: { en: 'Gold Digger', jp: 'お宝発掘' },
+  挖矿寻宝: { en: 'Treasure Dig', jp: 'お宝発掘' },
   抓娃娃: { en: 'Claw Machine', jp: 'クレーンゲーム' },
   挥锤登山: { en: 'Hammer Climb', jp: 'ハンマー登山' },
   决战BOSS: { en: 'Boss Battle', jp: 'ボス決戦' },

@@ -23,7 +23,7 @@ export default {
   '原力？我靠早餐': { en: 'My secret power? Breakfast', jp: '力の秘密？朝ごはんさ' },
   '正在更新，请勿关机': { en: 'Updating. Do not turn me off', jp: '更新中。電源を切らないで' },
   '我们为和平……和披萨而来': { en: 'We come in peace. And for pizza', jp: '平和と……ピザのために来た' },
-  '抛锚了，字面意思': { en: 'I’m a bit anchored today', jp: 'いかりを下ろして、怒ってはない' },
+  '抛锚了，字面意思': { en: 'I’m a bit anchored today', jp: 'いかりは下ろした。怒ってはいない' },
   '别逗我笑，我会喷墨': { en: 'Don’t make me laugh. I’ll ink', jp: '笑わせないで。スミが出る' },
   '向左！它只会向左': { en: 'Left! It only does left', jp: '左へ！左にしか行けない' },
   '云很软，拳头很硬': { en: 'Soft gloves, hard feelings', jp: '雲はふわふわ、拳はカチカチ' },

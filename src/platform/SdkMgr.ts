@@ -18,6 +18,8 @@ const host = (): PlatformManager => PlatformManager.getInstance();
 
 /** What the game asks of its host, with the game's own rules in front. */
 export class SdkMgr extends OVCMSingleBase {
+  private videos = 0;
+
   /** A reward for a video, or for a pass or ticket instead of it. Exactly one of the callbacks is called. */
   playVideo(adType: AdType | 0, ok?: Callback, fail?: Callback): void {
     const { tickets } = services;
@@ -41,7 +43,7 @@ export class SdkMgr extends OVCMSingleBase {
       const before = state;
       state = 'watched';
       if (before === 'playing') {
-        holdGame(false);
+        this.hold(false);
         reward();
       } else if (before === 'failed') {
         // The caller has gone on without the reward; what the player watched counts for the next one.
@@ -51,12 +53,12 @@ export class SdkMgr extends OVCMSingleBase {
     const onFailed = (message?: string): void => {
       if (state !== 'playing') return;
       state = 'failed';
-      holdGame(false);
+      this.hold(false);
       LogMgr.getInstance().debug('播放广告失败');
       if (message) services.tip(message);
       fail?.();
     };
-    holdGame(true);
+    this.hold(true);
     engine.host.setTimeout(onFailed, LONGEST_VIDEO);
     host().showVideoAd('', adType, onWatched, onFailed);
   }
@@ -105,11 +107,14 @@ export class SdkMgr extends OVCMSingleBase {
   score(): void {
     host().score();
   }
-}
 
-function holdGame(isHeld: boolean): void {
-  const music = AudioMgr.getInstance();
-  if (isHeld) music.pauseAllMusic();
-  else music.resumeAllMusic();
-  EventMgr.getInstance().emit(BaseEventName.blocktouch, !isHeld);
+  private hold(isHeld: boolean): void {
+    this.videos += isHeld ? 1 : -1;
+    // A second video may have begun during the first.
+    if (this.videos !== Number(isHeld)) return;
+    const music = AudioMgr.getInstance();
+    if (isHeld) music.pauseAllMusic();
+    else music.resumeAllMusic();
+    EventMgr.getInstance().emit(BaseEventName.blocktouch, !isHeld);
+  }
 }

@@ -1,6 +1,6 @@
 import { Loading } from '@/app/Loading';
 import { RetryOffer } from '@/app/RetryOffer';
-import { at, Label, node, part, prefab, Sprite } from '@/engine';
+import { at, Camera, Label, node, part, prefab, Sprite } from '@/engine';
 import { loadingView } from '../loadingView';
 
 const VIEW = '../uiRoot/UILoading';
@@ -9,7 +9,7 @@ export default prefab(() =>
   node(
     'Loading',
     {},
-    node('uiRoot', { w: 750, h: 1334 }, loadingView()),
+    node('uiRoot', { w: 750, h: 1334 }, node('Main Camera', {}, part(Camera)), loadingView()),
     node(
       'Canvas',
       { w: 750, h: 1334 },

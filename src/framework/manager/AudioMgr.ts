@@ -40,6 +40,8 @@ export class AudioMgr extends OVCMSingleBase {
   private musicVolume = storedVolume(MUSIC_VOLUME);
   private normalButtonAudio: AudioId | null = null;
   private isMusicPaused = false;
+  /** Counts what was asked of the shared source: only the last one plays. */
+  private effects = 0;
 
   init(table: AudioCnfTable): void {
     this.audioConf = table;
@@ -59,7 +61,8 @@ export class AudioMgr extends OVCMSingleBase {
 
   /** On the one shared source: cuts the effect that was playing there. */
   playEffect(id: AudioId, volume = 1): void {
-    this.playOn(() => this.EffectAduioSource, this.confOf(id), volume);
+    const effect = ++this.effects;
+    this.playOn(() => (effect === this.effects ? this.EffectAduioSource : null), this.confOf(id), volume);
   }
 
   playEffect1(id: AudioId): void {
@@ -76,7 +79,9 @@ export class AudioMgr extends OVCMSingleBase {
     this.playOn(() => this.getPlayerAudio(sources), record, volume);
   }
 
+  /** Also an effect whose clip is still on its way. */
   stopEffect(): void {
+    this.effects++;
     this.EffectAduioSource.stop();
   }
 

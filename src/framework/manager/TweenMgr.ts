@@ -60,7 +60,8 @@ export class TweenMgr extends OVCMSingleBase {
 
   private pulse(node: Node, beats: Beat[]): void {
     this.rest(node);
-    const { scaleX, scaleY } = node;
+    // Whoever pulses wants to be seen.
+    const [scaleX, scaleY] = [node.scaleX || 1, node.scaleY || 1];
     const cycle = tween(node);
     for (const { size, time, rest } of beats) {
       const grown = { scaleX: scaleX * (1 + size), scaleY: scaleY * (1 + size) };

@@ -6,7 +6,7 @@ import { RightsLine } from '../components/RightsLine';
 import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
 import { services } from '../services';
 import { FrameworkText } from '../texts';
-import type { UICnf, UICnfTable, UIID } from '../UICnf';
+import { type UICnf, type UICnfTable, type UIID, UINONE } from '../UICnf';
 import { EventMgr } from './EventMgr';
 import { LogMgr } from './LogMgr';
 import { ResourceMgr } from './ResourceMgr';
@@ -304,7 +304,8 @@ export class UIMgr extends OVCMSingleBase {
       this.uichace.set(uid, screen);
     } else node.destroy();
     this.forget(screen, uid);
-    EventMgr.getInstance().emit(BaseEventName.CloseUI, uid, ...params);
+    // Some screens are put up by hand.
+    if (uid !== UINONE) EventMgr.getInstance().emit(BaseEventName.CloseUI, uid, ...params);
     this.goOn(uid, layer);
   }
 

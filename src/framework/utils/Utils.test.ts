@@ -41,6 +41,17 @@ describe('numberFomat', () => {
     LanguageMgr.getInstance().setCurrentLanguage(LanguageType.en);
     expect(Utils.numberFomat(amount)).toBe(text);
   });
+
+  it('has units in each language', () => {
+    const shown = [LanguageType.zh_tw, LanguageType.jp].map((language) => {
+      LanguageMgr.getInstance().setCurrentLanguage(language);
+      return [Utils.numberFomat('20000'), Utils.numberFomat(1e8)];
+    });
+    expect(shown).toEqual([
+      ['2萬', '1億'],
+      ['2万', '1億'],
+    ]);
+  });
 });
 
 it.each([
@@ -60,8 +71,15 @@ it('draws whole numbers below the upper bound, and different ones without repeat
   expect([...new Set(draws)].sort()).toEqual([2, 3, 4, 5]);
   const out = [9];
   Utils.randomDiffIndex(3, 3, out);
-  Utils.randomDiffIndex(5, 2, out);
-  expect([out[0], out.slice(1, 4).sort(), out.slice(4).sort()]).toEqual([9, [0, 1, 2], [0, 1]]);
+  expect([out[0], out.slice(1).sort()]).toEqual([9, [0, 1, 2]]);
+  for (const [range, count] of [
+    [50, 2],
+    [2, 50],
+  ] as const) {
+    const two: number[] = [];
+    Utils.randomDiffIndex(range, count, two);
+    expect([new Set(two).size, two.every((one) => one >= 0 && one < 50)]).toEqual([2, true]);
+  }
 });
 
 it('draws entries by their weight, and never one without', () => {

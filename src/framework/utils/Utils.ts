@@ -3,10 +3,15 @@ import { LanguageType } from '../Appcfg';
 import { LanguageMgr } from '../manager/LanguageMgr';
 import { OVCMRandom } from '../ovcm/OVCMRandom';
 
-const CHINESE_UNITS = '万 亿 兆 京 垓 秭 穰 沟 涧 正 载 极 恒 河沙 阿僧祇 那由他 不可思议 无量大数'.split(' ');
 const LETTERS = 'abcdefghijklmnopqrstuvwxyz';
 /** Beyond T the units go on with two letters: aa, ab, … zz. */
 const ENGLISH_UNITS = ['K', 'M', 'B', 'T', ...[...LETTERS].flatMap((a) => [...LETTERS].map((b) => a + b))];
+const UNITS: Record<LanguageType, readonly string[]> = {
+  [LanguageType.zh]: '万 亿 兆 京 垓 秭 穰 沟 涧 正 载 极 恒 河沙 阿僧祇 那由他 不可思议 无量大数'.split(' '),
+  [LanguageType.zh_tw]: '萬 億 兆 京 垓 秭 穰 溝 澗 正 載 極 恆 河沙 阿僧祇 那由他 不可思議 無量大數'.split(' '),
+  [LanguageType.jp]: '万 億 兆 京 垓 秭 穣 溝 澗 正 載 極 恒 河沙 阿僧祇 那由他 不可思議 無量大数'.split(' '),
+  [LanguageType.en]: ENGLISH_UNITS,
+};
 
 /** Short names under which a record stores its fields. */
 export type AliasMap = Readonly<Record<string, string>>;
@@ -22,11 +27,11 @@ function renameKeys(value: unknown, names: AliasMap): unknown {
 /** Number display, texts with placeholders, random draws, and keys of stored objects. */
 export class Utils {
   /** An amount as the player reads it: 1.23亿, or 1.23M in English. */
-  static numberFomat(amount: number): string {
-    const isEnglish = LanguageMgr.getInstance().getCurrentLanguage() === LanguageType.en;
-    const base = isEnglish ? 1000 : 10000;
-    const units = isEnglish ? ENGLISH_UNITS : CHINESE_UNITS;
-    let whole = amount;
+  static numberFomat(amount: number | string): string {
+    const language = LanguageMgr.getInstance().getCurrentLanguage();
+    const base = language === LanguageType.en ? 1000 : 10000;
+    const units = UNITS[language];
+    let whole = Number(amount);
     let rest = 0;
     let unit = 0;
     while (whole >= base && unit < units.length) {
@@ -34,7 +39,7 @@ export class Utils {
       whole = Math.floor(whole / base);
       unit++;
     }
-    if (unit === 0) return String(Number(amount.toPrecision(12)));
+    if (unit === 0) return String(Number(whole.toPrecision(12)));
     const shown = rest === 0 ? String(whole) : (whole + rest / base).toFixed(2).replace(/\.?0+$/, '');
     return shown + units[unit - 1];
   }
@@ -65,9 +70,9 @@ export class Utils {
   }
 
   /** Appends `count` different whole numbers from 0 to range - 1 in random order; all of them if there are fewer. */
-  static randomDiffIndex(count: number, range: number, out: number[]): void {
-    const left = Utils.getRange(0, range - 1);
-    for (let i = 0; i < count && left.length; i++) out.push(...left.splice(Utils.randomRang(0, left.length), 1));
+  static randomDiffIndex(range: number, count: number, out: number[]): void {
+    const left = Utils.getRange(0, Math.max(range, count) - 1);
+    for (let i = Math.min(range, count); i > 0; i--) out.push(...left.splice(Utils.randomRang(0, left.length), 1));
   }
 
   /** The object with the keys that the map names replaced by their aliases, at every depth. */
