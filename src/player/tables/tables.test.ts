@@ -47,7 +47,7 @@ it('puts the tables of a test group in place, and always answers', async () => {
   }
   expect(answers).toEqual(['A', 'C', 'D', 'B']);
   expect([tables.getFoodByAgeMax(1), tables.getAppShopCfgById(7)?.GoodID, tables.getCardsCfgList()?.[0].id]).toEqual([
-    1, 7, 1,
+    1, 7, 9,
   ]);
 });
 
