@@ -3,14 +3,27 @@ import type { IconName } from './draw/icons';
 
 /** Small families, of which the home screen or a battle shows most. */
 const FAMILIES = ['badge', 'bar', 'bubble', 'frame', 'panel', 'plate', 'rope', 'round', 'row', 'tabs'];
-const SINGLE = ['button/plus', 'effect/hand', 'effect/shadow', 'ribbon/blue-74', 'ribbon/stitch'];
+const SINGLE = [
+  'button/plus',
+  'card/common',
+  'card/empty',
+  'card/locked',
+  'effect/hand',
+  'effect/shadow',
+  'ribbon/blue-74',
+  'ribbon/stitch',
+];
 const BUTTONS = [
   'tile',
+  'blue-56',
   'blue-84',
+  'blue-104',
   'purple-84',
+  'purple-104',
   'green-104',
   'yellow-104',
   'yellow-120',
+  'disabled-56',
   'disabled-104',
   'disabled-120',
 ];
@@ -29,11 +42,24 @@ const ICONS: IconName[] = [
     'coin',
     'gem',
   ] as const),
-  ...(['globe', 'heart', 'helmet', 'home', 'hourglass', 'lock', 'meat', 'pad', 'pause', 'potion', 'refresh'] as const),
-  ...(['report', 'scroll', 'skull', 'store', 'sword', 'ticket', 'up', 'video', 'wheel'] as const),
+  ...([
+    'globe',
+    'heart',
+    'helmet',
+    'home',
+    'hourglass',
+    'info',
+    'lock',
+    'meat',
+    'pad',
+    'pause',
+    'potion',
+    'refresh',
+  ] as const),
+  ...(['report', 'scroll', 'skull', 'star', 'store', 'sword', 'ticket', 'up', 'video', 'wheel'] as const),
 ];
 /** These also stand large there. */
-const LARGE: IconName[] = ['cards', 'cave', 'globe', 'helmet', 'home'];
+const LARGE: IconName[] = ['cards', 'cave', 'globe', 'helmet', 'home', 'star'];
 
 const home = new Set([
   ...SINGLE,

@@ -342,3 +342,81 @@ export const bomb: Effect = {
   loudness: -15,
   layers: [...blast(0, 1), ...scatter(0.12, { strike: 0, modes: STONE, gain: 0.35 }, [700, 980, 560, 1250, 820], 0.08)],
 };
+
+// ------------------------------------------------------------------------------------------ the greedy chest
+
+/** He doesn't want to give it away: hinges and planks under strain, higher and higher. */
+export const creak: Effect = {
+  loudness: -22,
+  layers: [
+    {
+      wave: 'saw',
+      env: [0.1, 0.5, 0.08],
+      tremolo: [
+        [
+          [0, 24],
+          [0.7, 62],
+        ],
+        1,
+      ],
+      filter: [
+        'band',
+        [
+          [0, 620],
+          [0.7, 1500],
+        ],
+        5,
+      ],
+      pitch: [
+        [0, 105],
+        [0.7, 215],
+      ],
+    },
+    ...scatter(0.1, { strike: 0, modes: WOOD, gain: 0.3 }, [420, 520, 470, 610, 700], 0.11),
+  ],
+};
+
+/** `size` 1.4 is a big one. */
+const burpOf = (size: number, seconds: number): Layer[] => [
+  {
+    say: 'h@oAe@m',
+    size,
+    growl: 1,
+    breath: 0.15,
+    env: [0.01, seconds * 0.75, seconds * 0.25],
+    tremolo: [27, 0.5],
+    pitch: [
+      [0, 175 / size],
+      [seconds * 0.25, 205 / size],
+      [seconds, 120 / size],
+    ],
+  },
+  { strike: 190, modes: WOOD, gain: 0.6 },
+];
+export const burp: Effect = { loudness: -17, room: 0.2, layers: burpOf(1.35, 0.62) };
+export const smallBurp: Effect = { loudness: -21, layers: burpOf(0.8, 0.24) };
+
+/** Teeth go through a piece of the calendar. */
+export const crunch: Effect = {
+  loudness: -20,
+  layers: [0, 0.05, 0.12].flatMap((at, i): Layer[] => [
+    { wave: 'noise', at, env: [0, 0.012, 0.06], gain: 1 - 0.25 * i, drive: 2, filter: ['band', 2100 - 400 * i, 1.4] },
+    { strike: 620 - 90 * i, modes: WOOD, at, gain: 0.6 },
+  ]),
+};
+
+/** Down it goes. */
+export const gulp: Effect = {
+  loudness: -20,
+  layers: [0, 0.19].map((at) => ({
+    wave: 'sine' as const,
+    at,
+    env: [0.012, 0.05, 0.07] as [number, number, number],
+    fm: [0.5, 0.6] as [number, number],
+    pitch: [
+      [0, 640],
+      [0.07, 300],
+      [0.13, 520],
+    ] as [number, number][],
+  })),
+};

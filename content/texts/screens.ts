@@ -47,6 +47,7 @@ export default {
   點擊空白區域關閉: { zh_tw: '點擊空白區域關閉', en: 'Tap anywhere to close', jp: 'タップして閉じる' },
   '【已收到反馈，谢谢评价~】': { en: 'Thanks for telling us!', jp: 'ご意見ありがとうございます！' },
   打开: { en: 'Open', jp: '開ける' },
+  '已收到，谢谢！': { en: 'Got it. Thank you!', jp: '受け取りました。ありがとう！' },
   反馈与投诉: { en: 'Feedback', jp: 'ご意見・お問い合わせ' },
   虚假宣传: { en: 'False advertising', jp: '誇大広告' },
   数据丢失: { en: 'Lost progress', jp: 'データ消失' },

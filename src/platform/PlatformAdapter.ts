@@ -2,6 +2,18 @@ type Callback = () => void;
 type Call<T> = (value: T) => void;
 type Named = (value: unknown, cb?: Callback) => void;
 
+export interface FeedLaunch {
+  readonly card?: number;
+  readonly scene?: number;
+}
+export interface FeedPlay {
+  readonly scene: number;
+  /** The edition's entry in the feed. */
+  readonly content: string | undefined;
+  /** Seconds since the epoch. */
+  readonly time: number;
+}
+
 /**
  * What a host can do. An optional operation that an adapter lacks is answered by the facade; one that is there and empty
  * (`silent`) never answers, and its callers then do nothing further. So none of this is inherited: each adapter lists its
@@ -48,6 +60,12 @@ export interface PlatformAdapter {
   onPay?(productId: string, count: number, price: number, ok: Callback, fail: Callback): void;
   ResumePay?(productId: string, ok: Call<string>, fail: Callback): void;
   score?(): void;
+  /** The card or the scene in the host's feed that the player comes from. */
+  feedLaunch?(): FeedLaunch;
+  feedSceneReady?(): void;
+  reportFeedPlay?(play: FeedPlay, cb: (ok: boolean, result: boolean) => void): void;
+  /** Without templates it asks for reminders that stay. */
+  subscribe?(templates: readonly string[], accepted: Callback): void;
   getIsZhiTouUser?(): boolean;
   getEnableRemoteCfg?(): boolean;
 }

@@ -5,7 +5,7 @@ import { ImplodeManager } from './adapters/ImplodeManager';
 import { iOS233H5Manager } from './adapters/iOS233H5Manager';
 import { WebLinkManager } from './adapters/WebLinkManager';
 import { Platform } from './BasePlatform';
-import type { PlatformAdapter } from './PlatformAdapter';
+import type { FeedLaunch, FeedPlay, PlatformAdapter } from './PlatformAdapter';
 import { PlatformSetting } from './PlatformSetting';
 
 type Callback = () => void;
@@ -159,6 +159,23 @@ export class PlatformManager extends OVCMSingleBase {
   /** Whether the game was started from the host's side bar. */
   isFromBroadside(options?: unknown): boolean {
     return this.currentPaltform?.isFromBroadside ? !!this.currentPaltform.isFromBroadside(options) : true;
+  }
+
+  feedLaunch(): FeedLaunch {
+    return this.currentPaltform?.feedLaunch?.() ?? {};
+  }
+
+  feedSceneReady(): void {
+    this.currentPaltform?.feedSceneReady?.();
+  }
+
+  reportFeedPlay(play: FeedPlay, cb: (ok: boolean, result: boolean) => void): void {
+    if (this.currentPaltform?.reportFeedPlay) this.currentPaltform.reportFeedPlay(play, cb);
+    else cb(false, true);
+  }
+
+  subscribe(templates: readonly string[], accepted: Callback): void {
+    this.currentPaltform?.subscribe?.(templates, accepted);
   }
 
   onPay(productId: string, count: number, price: number, ok: Callback, fail: Callback): void {

@@ -19,6 +19,8 @@ export const buildSettings = {
   switchServer: server('VITE_SWITCH_SERVER'),
   overseasSwitchServer: server('VITE_OVERSEAS_SWITCH_SERVER'),
   purchaseServer: server('VITE_PURCHASE_SERVER'),
+  /** Ids of the message that reminds of idle rewards, by host; the hosts give them out. */
+  reminders: { byteDance: env.VITE_BYTEDANCE_REMINDER ?? '', wechat: env.VITE_WECHAT_REMINDER ?? '' },
   /** The app's name in the store. */
   packageName: env.VITE_PACKAGE || 'com.gearages.game',
 };

@@ -1,6 +1,10 @@
 export { AppManager, IAppManager } from './AppManager';
 export { deviceCountry } from './adapters/SdkManager';
 export { Platform } from './BasePlatform';
+export { buildSettings } from './buildSettings';
+export { FeedCardMgr } from './feed/FeedCardMgr';
+export { FeedPlayableMgr } from './feed/FeedPlayableMgr';
+export { SubscribeManager } from './feed/SubscribeManager';
 export { HttpMgr } from './HttpMgr';
 export type { PlatformAdapter } from './PlatformAdapter';
 export * from './PlatformConfig';

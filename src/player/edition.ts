@@ -10,6 +10,8 @@ export const edition = {
   hasStore: (): boolean => runsOn(Platform.GOOGLE, Platform.EDITOR),
   /** The build for testers. */
   isWebLink: (): boolean => runsOn(Platform.WEB_LINK),
+  /** Testers don't have to wait for days to pass. */
+  isForTests: (): boolean => runsOn(Platform.WEB_LINK, Platform.EDITOR),
   abTestType: (): ABTestType => IAppManager.getABTestType(),
   /** The switch server's answer for the test groups; nothing without a switch or an answer. */
   abVersion: (): number | undefined => {

@@ -1,7 +1,7 @@
-import { Utils } from '@/framework';
 import { DataMgr, PlayerMgr } from '@/player';
+import { mainProfile } from '@/worlds/main/mainProfile';
+import { drawCards } from '@/worlds/shared/cards/drawCards';
 
-const QUALITIES = ['legendary', 'epic', 'rare', 'common'] as const;
 /** Slots of this type cost diamonds. */
 const DEAR_SLOT = 3;
 /** The button that draws ten cards. */
@@ -17,7 +17,7 @@ export function playCards(): void {
   const cards = player().getCardData();
   openSlots();
   const { Num, Consume } = tables().getRaffleConsumeCfg(TEN)!;
-  while (cards.canGetCard() && user.subDiamondNum(Consume[1]!)) for (let i = 0; i < Num; i++) draw();
+  while (cards.canGetCard() && user.subDiamondNum(Consume[1]!)) drawCards(mainProfile, Num);
   for (const { id } of cards.getCardList()) while (canRaise(id)) cards.upCard(id);
   equip();
 }
@@ -30,19 +30,6 @@ function openSlots(): void {
     if (Type === DEAR_SLOT && !player().getUserData().subDiamondNum(Consume[1])) return;
     cards.unlockBattle(ID);
   }
-}
-
-function draw(): void {
-  const cards = player().getCardData();
-  const all = tables().getCardsCfgList()!;
-  const chances = tables().getSummonLevel(cards.getCardLevel())!;
-  const drawn = ({ id }: { id: number }): number => cards.getCard(id)?.hasSum ?? 0;
-  const open = all.filter((card) => drawn(card) < tables().getCardMaxConsumption(card.quality));
-  if (!open.length) return;
-  const share = (quality: number) =>
-    chances[QUALITIES[quality - 1]!] / all.filter((card) => card.quality === quality).length;
-  cards.addCard(Utils.weight_rand(open.map(({ id, quality }) => ({ id, weight: share(quality) }))).id);
-  cards.addCardLevelEx(1);
 }
 
 /** The card itself stays; only further copies pay. */

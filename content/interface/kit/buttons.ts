@@ -139,8 +139,8 @@ export const tileButton = (options: TileButtonOptions, ...items: Item[]): NodeDe
     place(options, 98, 98),
     part(Sprite, { frame: kitPicture('button/tile'), sizeMode: 'custom' }),
     key({ path: 'button/tile', disabled: 'button/tile-disabled' }),
-    icon(options.icon, { name: options.names?.icon, size: 64, y: 8 }),
+    icon(options.icon, { name: options.names?.icon ?? 'icon', size: 64, y: 8 }),
     text({ name: options.names?.text, text: options.text, key: options.key, size: 23, y: -40, w: 118 }),
     items,
-    options.red !== undefined && redDot({ name: options.red, x: 37, y: 37 }),
+    options.red !== undefined && redDot({ name: options.red, x: 37, y: 37, active: false }),
   );

@@ -51,7 +51,7 @@ export interface HomeOptions {
 
 const tile = (name: HubButton): NodeDesc => {
   const [icon, key] = BUTTONS[name];
-  return tileButton({ name, icon, key });
+  return tileButton({ name, icon, key, red: 'red' });
 };
 
 const UI = 'root/ndUI';

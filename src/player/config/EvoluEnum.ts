@@ -162,6 +162,8 @@ export enum BtnInfo {
 export enum UseInfoKey {
   UIExclusive = 'UIExclusive',
   LockTime = 'LockTime',
+  /** Which reminders of idle rewards the player has agreed to. */
+  SunOffLine = 'SunOffLine',
 }
 
 export const EvoluParameter = {

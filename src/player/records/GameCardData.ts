@@ -30,6 +30,8 @@ interface CardState {
   /** Skill by slot; 0 for none. */
   equipSkill: number[];
   battle: BattleSlot[];
+  /** Cards that are paid for and not drawn yet. */
+  owedDraws: number;
 }
 
 /** Slots of this type are open from the start. */
@@ -45,6 +47,7 @@ export class GameCardData extends PlayerRecord<CardState> {
     skillList: 'd',
     equipSkill: 'e',
     battle: 'f',
+    owedDraws: 'g',
   };
 
   constructor(protected readonly world: World = mainWorld) {
@@ -52,7 +55,7 @@ export class GameCardData extends PlayerRecord<CardState> {
   }
 
   createData(): CardState {
-    return { cardList: [], cardLevel: 1, cardLevelEx: 0, skillList: [], equipSkill: [], battle: [] };
+    return { cardList: [], cardLevel: 1, cardLevelEx: 0, skillList: [], equipSkill: [], battle: [], owedDraws: 0 };
   }
 
   protected override repair(): void {
@@ -108,6 +111,21 @@ export class GameCardData extends PlayerRecord<CardState> {
     }
     this.saveData();
     return data.cardLevel;
+  }
+
+  getOwedDraws(): number {
+    return this.data.owedDraws;
+  }
+
+  /** Between paying and drawing, the program may end or a screen may not load. */
+  oweDraws(count: number): void {
+    this.data.owedDraws += count;
+    this.saveData();
+  }
+
+  settleDraws(count: number): void {
+    this.data.owedDraws = Math.max(0, this.data.owedDraws - count);
+    this.saveData();
   }
 
   // ---------------------------------------------------------------------------------------------- skills

@@ -4,7 +4,9 @@ import {
   EvoluBundelName,
   EvoluParamsType,
   EvoTaskType,
+  edition,
   emVentrelUIID,
+  GameConfig,
   LimitedVideo,
   mainWorld,
   PlayerMgr,
@@ -13,6 +15,7 @@ import {
 } from '@/player';
 import type { WorldVideo } from '../shared/PlayedWorld';
 import type { WorldProfile } from '../shared/WorldProfile';
+import { MainBoard } from './gears/MainBoard';
 import { playDailyVideo } from './playDailyVideo';
 
 const { BYTEDANCE, WEB_LINK, GOOGLE, EDITOR } = Platform;
@@ -27,10 +30,15 @@ interface MainScreens {
   /** Asks for a rating. */
   readonly score?: UIID;
   readonly report?: UIID;
+  readonly shortcut?: UIID;
+  readonly sideBar?: UIID;
+  readonly feedGift?: UIID;
 }
 
 const LIMITS: Partial<Record<WorldVideo, LimitedVideo>> = {
   dungeon: LimitedVideo.Dungeon,
+  card: LimitedVideo.Cards,
+  slot: LimitedVideo.Cards,
   gold: LimitedVideo.Gold,
   diamonds: LimitedVideo.Diamonds,
   speedUp: LimitedVideo.SpeedUp,
@@ -57,6 +65,22 @@ export const mainProfile: WorldProfile & { readonly screens: MainScreens } = {
     pass: UIID.UIPassForever,
     speedUp: UIID.UISpeedUp,
     games: emVentrelUIID.UIMoreGame,
+    potions: emVentrelUIID.UIVentrelMedicine,
+    sign: emVentrelUIID.UISign,
+    wheel: UIID.UIVentrelTurntable,
+    idle: UIID.UIOffLine,
+    mission: UIID.UIMainLinePop,
+    story: UIID.UIMainLine,
+    milestones: UIID.UIVideoTime,
+    score: UIID.UIScore,
+    report: UIID.UIReport,
+    shortcut: UIID.UIDesktop,
+    sideBar: UIID.UISideBoard,
+    feedGift: UIID.UIExclusive,
+    draw: UIID.UILottery,
+    card: UIID.UIDrawCardInfo,
+    chances: UIID.UILotteryLevel,
+    bonuses: UIID.UICardBuff,
     goldOffer: UIID.UIBusinessGold,
     diamondOffer: UIID.UIBusinessDiam,
   },
@@ -64,6 +88,7 @@ export const mainProfile: WorldProfile & { readonly screens: MainScreens } = {
     homes: EvoluBundelName.EvoluMap,
     postcards: { bundle: 'prefabs', folder: 'ages/' },
     bosses: EvoluBundelName.EvoluTroopBoss,
+    cards: EvoluBundelName.EvoluCardIcon,
   },
   landscapes: { bundle: EvoluBundelName.EvoluMap, still: '', moving: 'animap/' },
   videos: {
@@ -72,12 +97,26 @@ export const mainProfile: WorldProfile & { readonly screens: MainScreens } = {
     diamonds: [TrackId.supplement_diamond, TrackId.supplement_diamond_X],
     result: [TrackId.settlement_double, TrackId.settlement_double_X],
     dungeon: [TrackId.copy_increase, TrackId.copy_increase_X],
+    card: [TrackId.card_once, TrackId.card_once_X],
+    slot: [TrackId.card_unlock, TrackId.card_unlock_X],
+    wheel: [TrackId.wheel, TrackId.wheel_X],
+    potion: [TrackId.medicine, TrackId.medicine_X],
+    sign: [TrackId.daily_double, TrackId.daily_double_X],
+    idle: [TrackId.offline_double, TrackId.offline_double_X],
   },
   playVideo(what, watched, failed) {
     const limit = LIMITS[what];
     if (limit === undefined) SdkMgr.getInstance().playVideo(AdType.AdFreeTime, watched, failed);
     else playDailyVideo(limit, watched, failed);
   },
+  storagePrefix: GameConfig.AppCacheName,
+  story: {
+    get pause() {
+      return edition.hasStore() ? 0.1 : 1;
+    },
+    reports: [TrackId.plot_start_X, TrackId.plot_receive_X],
+  },
+  supplies: { meat: { name: '获得肌肉:', add: (amount) => MainBoard.getInstance().level.addGearMuscle(amount) } },
   onSpeedUp: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task09),
   onStepPaid: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task10),
   onEvolved: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task07),

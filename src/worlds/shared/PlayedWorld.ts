@@ -2,8 +2,13 @@ import type { UIID } from '@/framework';
 import { AdType, SdkMgr } from '@/platform';
 import type { TrackId, World, WorldPlayerMgr } from '@/player';
 
+type CommonVideo = 'speedUp' | 'gold' | 'diamonds' | 'result' | 'dungeon' | 'card' | 'slot' | 'wheel' | 'potion';
+/** Not every world has them, and not all are reported. */
+type ExtraVideo = 'sign' | 'signMore' | 'idle';
 /** What a rewarded video pays for outside of battles. */
-export type WorldVideo = 'speedUp' | 'gold' | 'diamonds' | 'result' | 'dungeon';
+export type WorldVideo = CommonVideo | ExtraVideo;
+/** That it was seen, and by whom. */
+type Report = readonly [video: TrackId, pay: TrackId];
 
 export interface WorldArt {
   /** Bundle of the ages' bases. */
@@ -22,8 +27,8 @@ export interface PlayedWorld extends World {
   readonly player: WorldPlayerMgr;
   readonly art: WorldArt;
   readonly screens: { readonly home: UIID };
-  /** What is reported of each rewarded video: that it was seen, and by whom. */
-  readonly videos: Readonly<Record<WorldVideo, readonly [video: TrackId, pay: TrackId]>>;
+  /** What is reported of each rewarded video. */
+  readonly videos: Readonly<Record<CommonVideo, Report> & Partial<Record<ExtraVideo, Report>>>;
   /** Where videos have rules of their own, such as a daily limit. */
   readonly playVideo?: typeof playVideo;
 }
@@ -35,7 +40,9 @@ function playVideo(_what: WorldVideo, watched: () => void, failed: () => void): 
 /** Plays a rewarded video and reports it, with the player's highest level unless `level` is given. */
 export function watchVideo(world: PlayedWorld, what: WorldVideo, watched: () => void, failed = () => {}, level = 0) {
   const done = (): void => {
-    world.player.trackVideo(...world.videos[what], level);
+    const report = world.videos[what];
+    if (report) world.player.trackVideo(...report, level);
+    else world.player.getDailyData().addVideoTime();
     watched();
   };
   (world.playVideo ?? playVideo)(what, done, failed);

@@ -1,6 +1,7 @@
 import { at, Label, type NodeDesc, node, part, prefab } from '@/engine';
 import { GuideGearHome } from '@/gearboard';
 import { EvoluGameCtrl } from '@/worlds/main/battle/EvoluGameCtrl';
+import { DrawCardCtrl } from '@/worlds/main/cards/DrawCardCtrl';
 import { DungeonsNewCtrl } from '@/worlds/main/dungeons/DungeonsNewCtrl';
 import { MainBoard } from '@/worlds/main/gears/MainBoard';
 import { UIHome } from '@/worlds/main/hub/UIHome';
@@ -12,6 +13,7 @@ import { plate } from '../../../interface/kit';
 import { dungeonPanel } from '../../parts/dungeonPanel';
 import { gearBattle } from '../../parts/gearBattle';
 import { MAIN_BOARD } from '../../parts/gearBoard';
+import { cardPanel } from '../../parts/gifts/cardPanel';
 import { type HubButton, homeFields, homeScreen, hubButtons } from '../../parts/homeScreen';
 import { taskStrip } from '../../parts/hubButtons';
 import { landscape, walkers } from '../../parts/hubScene';
@@ -35,10 +37,15 @@ export default prefab(() =>
       signs: [ageSign(), taskStrip()],
       left: LEFT,
       right: [...RIGHT, REPORT],
-      panels: [dungeonPanel(DungeonsNewCtrl), soldierPanel(UIVentrelAgeInfo, UIVentrelAgeInfoRoleItem)],
+      panels: [
+        dungeonPanel(DungeonsNewCtrl),
+        soldierPanel(UIVentrelAgeInfo, UIVentrelAgeInfoRoleItem),
+        cardPanel(DrawCardCtrl),
+      ],
     },
     part(UIHome, {
       ...homeFields('EvoluGameCtrl', EvoluGameCtrl),
+      ndDrawCard: at('ndDrawCard'),
       bg2: at('bg2'),
       animation: at('animation'),
       labAge: at('root/ndUI/age/sign/text', Label),

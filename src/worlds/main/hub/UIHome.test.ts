@@ -20,8 +20,8 @@ const choose = (name: HubTab) => {
 };
 /** The tab that looks chosen, and the panels that are shown. */
 const shown = () => {
-  const { ndMain, ndDungeonsNew, gearAgeInfo, ndWorld } = hub.home;
-  const panels = { ndMain: ndMain.node, ndDungeonsNew, gearAgeInfo, ndWorld };
+  const { ndMain, ndDungeonsNew, gearAgeInfo, ndDrawCard, ndWorld } = hub.home;
+  const panels = { ndMain: ndMain.node, ndDungeonsNew, gearAgeInfo, ndDrawCard, ndWorld };
   const chosen = Object.values(HubTab).filter((name) => tab(name).getComponent(Toggle)!.isChecked);
   return [...chosen, ...Object.entries(panels).flatMap(([name, panel]) => (panel!.active ? name : []))];
 };
@@ -31,7 +31,7 @@ describe('tabs', () => {
   it.each([
     [HubTab.Dungeons, 1, '通过第4关解锁'],
     [HubTab.Worlds, 10, '通过第10关解锁'],
-    [HubTab.Cards, 60, '功能开发中~'],
+    [HubTab.Cards, 1, '通过第3关解锁'],
   ])('%s stays closed on level %i and says why', async (name, level, reason) => {
     hub = await openHome({ level });
     choose(name);
@@ -41,6 +41,7 @@ describe('tabs', () => {
   it.each([
     [HubTab.Soldiers, 1, 'gearAgeInfo'],
     [HubTab.Dungeons, 5, 'ndDungeonsNew'],
+    [HubTab.Cards, 4, 'ndDrawCard'],
     [HubTab.Worlds, 11, 'ndWorld'],
   ])('%s is open from level %i on', async (name, level, panel) => {
     hub = await openHome({ level });

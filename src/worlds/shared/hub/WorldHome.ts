@@ -1,7 +1,10 @@
 import { Component, instantiate, type Label, type Node, Toggle, tween } from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, ResourceMgr, services, TweenMgr, type UIID, UIMgr, Utils } from '@/framework';
 import { edition, Feature, TextConfig } from '@/player';
+import { idleReward } from '../gifts/IdleReward';
+import { hasMissionNews, runningMission } from '../story/missions';
 import { fade } from './fade';
+import { type Door, HubDoors } from './HubDoors';
 import type { HubLandscape } from './HubLandscape';
 import type { HubTabBar } from './HubTabBar';
 import { type HubBattle, type HubPanel, HubTab, type HubWorld } from './HubWorld';
@@ -15,6 +18,8 @@ const OPENS: Partial<Record<HubTab, Feature>> = {
 };
 /** Seconds after which the start is over, and there is time for other things. */
 const QUIET = 3;
+/** Seconds away after which the idle reward calls. */
+const IDLE_NEWS = 3600;
 /** The tutorial step that follows a battle. */
 const UPGRADE = 8;
 const LOOKS = ['Background', 'checkmark'];
@@ -57,6 +62,7 @@ export abstract class WorldHome extends BaseUI {
   protected abstract readonly world: HubWorld;
 
   protected speedUp!: SpeedUp;
+  private readonly doors = new HubDoors();
   private hasWorlds = false;
 
   override onLoad(): void {
@@ -96,6 +102,7 @@ export abstract class WorldHome extends BaseUI {
     const { events, screens } = this.world;
     this.addEvent(BaseEventName.CloseUI, (uid: UIID) => {
       if (uid === screens.mission) this.upOther();
+      this.showRed();
     });
     for (const news of [events.RefreshGold, events.RefreshDiamond, events.UpRedPoint]) {
       this.addEvent(news, this.showRed);
@@ -116,18 +123,40 @@ export abstract class WorldHome extends BaseUI {
     this.btnVideoSpeed.on('click', this.openSpeedUp, this);
     this.node.on('show-toggle_target', () => this.choose(HubTab.Home), this);
     this.lead(this.btnSetting, screens.settings);
-    this.lead(this.btnProp, screens.potions);
-    this.lead(this.btnSign, screens.sign);
-    this.lead(this.btnTruntable, screens.wheel);
-    this.lead(this.btnOffLine, screens.idle, () => this.openIdle());
-    this.lead(this.btnMainLine, screens.mission, () => this.openMission());
+    const { player } = this.world;
+    const user = player.getUserData();
+    const sign = player.getSignData();
+    this.lead(this.btnProp, screens.potions, { isOpen: () => user.getMedicineLock() });
+    this.lead(this.btnSign, screens.sign, {
+      isOpen: () => user.getSignLock(),
+      hasNews: () => !sign.todayIsSevenSigned(),
+    });
+    this.lead(this.btnTruntable, screens.wheel, {
+      isOpen: () => user.getLuckLock(),
+      hasNews: () => sign.getLuckyNumValue() === 0,
+    });
+    this.lead(this.btnOffLine, screens.idle, {
+      open: () => this.openIdle(),
+      hasNews: () => idleReward(this.world).time >= IDLE_NEWS,
+    });
+    this.lead(this.btnMainLine, screens.mission, {
+      open: () => this.openMission(),
+      isOpen: () => !user.getMainLineInfo() || !!runningMission(this.world),
+      hasNews: () => hasMissionNews(this.world),
+    });
   }
 
   /** A button without its screen stays hidden. */
-  protected lead(button: Node | null, screen: UIID | undefined, open?: () => void): void {
+  protected lead(
+    button: Node | null,
+    screen: UIID | undefined,
+    { open, ...door }: Omit<Door, 'button'> & { open?(): void } = {},
+  ): void {
     if (!button) return;
     button.active = screen !== undefined;
-    if (screen !== undefined) button.on('click', open ?? (() => this.openUI(screen)), this);
+    if (screen === undefined) return;
+    button.on('click', open ?? (() => this.openUI(screen)), this);
+    this.doors.add({ button, ...door });
   }
 
   protected openSpeedUp(): void {
@@ -258,6 +287,7 @@ export abstract class WorldHome extends BaseUI {
   }
 
   private readonly updateDots = (): void => {
+    this.doors.update();
     for (const tab of WITH_DOT) {
       const isRed = this.isOpen(tab) && hasNews(this.panel(tab)!);
       for (const dot of this.dots(tab)) dot.active = isRed;
@@ -374,7 +404,7 @@ export abstract class WorldHome extends BaseUI {
     const icon = button.getChildByName('icon')!;
     if (mission) TweenMgr.getInstance().playHeartAni2(icon);
     else TweenMgr.getInstance().stopTween(icon);
-    button.active = !mission || !!tables.getStoryMissionCfgById(mission.id);
+    this.doors.update();
   }
 
   protected beginStory(): void {

@@ -1,0 +1,6 @@
+import { CardBonuses } from '../../shared/cards/CardBonuses';
+import { mainProfile } from '../mainProfile';
+
+export class UICardBuff extends CardBonuses {
+  protected readonly world = mainProfile;
+}

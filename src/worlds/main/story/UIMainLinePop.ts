@@ -1,0 +1,6 @@
+import { StoryMission } from '../../shared/story/StoryMission';
+import { mainProfile } from '../mainProfile';
+
+export class UIMainLinePop extends StoryMission {
+  protected readonly world = mainProfile;
+}

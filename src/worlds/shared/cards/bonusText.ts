@@ -1,0 +1,47 @@
+import { LanguageMgr, Utils } from '@/framework';
+import { CardBuffType, type CardRow, GameConfig, TextConfig, type WorldPlayerMgr } from '@/player';
+
+const TEXTS: Record<CardBuffType, string> = {
+  [CardBuffType.buffType01]: TextConfig.Tips30,
+  [CardBuffType.buffType02]: TextConfig.Tips31,
+  [CardBuffType.buffType03]: TextConfig.Tips32,
+  [CardBuffType.buffType04]: TextConfig.Tips33,
+  [CardBuffType.buffType05]: TextConfig.Tips34,
+  [CardBuffType.buffType06]: TextConfig.Tips36,
+  [CardBuffType.buffType07]: TextConfig.Tips37,
+  [CardBuffType.buffType08]: TextConfig.Tips38,
+};
+
+const percent = (part: number): string => `+${(100 * part).toFixed(0)}%`;
+
+/** A bonus, and what the next level adds to it. */
+export function bonusText(kind: CardBuffType, value: number, next?: number): string {
+  const more = next === undefined ? '' : `(${percent(next - value)})`;
+  return Utils.StringFormat(LanguageMgr.getInstance().T(TEXTS[kind]), percent(value), more);
+}
+
+/** One line for each bonus of a card; `canRise` also tells what its next level adds. */
+export function cardBonuses(row: CardRow, level: number, canRise: boolean): string[] {
+  const split = (cell = ''): string[] => (cell ? String(cell).split(GameConfig.splitNum) : []);
+  const next = canRise ? split(row[`level${level + 1}`]) : [];
+  const values = split(row[`level${level}`]);
+  return split(row.influence).map((kind, i) =>
+    bonusText(Number(kind), Number(values[i]), next[i] === undefined ? undefined : Number(next[i])),
+  );
+}
+
+/** What all cards in battle give together. */
+export function allBonuses(player: WorldPlayerMgr): string[] {
+  const sums: [CardBuffType, number][] = [
+    [CardBuffType.buffType01, player.getAddAttack()],
+    [CardBuffType.buffType02, player.getAddHp()],
+    [CardBuffType.buffType03, player.getAddBaseHp()],
+    [CardBuffType.buffType04, player.getAddSpeedFood()],
+    [CardBuffType.buffType05, player.getAddGold()],
+    [CardBuffType.buffType06, player.getCtiRates()],
+    [CardBuffType.buffType07, player.getCtiDamages()],
+    [CardBuffType.buffType08, player.getCardGoldResultAddtion()],
+  ];
+  const lines = sums.filter(([, sum]) => sum > 0).map(([kind, sum]) => bonusText(kind, sum));
+  return lines.length ? lines : [LanguageMgr.getInstance().T(TextConfig.Tips35)];
+}

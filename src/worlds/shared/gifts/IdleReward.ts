@@ -1,0 +1,82 @@
+import { engine, type Label, type Node, type RichText, type Skeleton, tween, type VirtualList } from '@/engine';
+import { AudioMgr, BaseUI, CacheUtils, services, TimeUtils, Utils } from '@/framework';
+import { AudioId, EvoluParamsType, TextConfig } from '@/player';
+import { labelOf } from '../cards/cardTile';
+import { type PlayedWorld, watchVideo } from '../PlayedWorld';
+import { askForReminder } from './askForReminder';
+
+/** Diamonds an hour. */
+const SPEED = 10;
+
+/** What has gathered since the last collection: whole seconds up to the cap, and diamonds. */
+export function idleReward({ player, tables }: PlayedWorld): { time: number; diamonds: number } {
+  const start = player.getUserData().getOffLineTime();
+  const [cap = 0] = tables.getParamsNumbers(EvoluParamsType.OffLineMax);
+  const passed = start < 0 ? 0 : Math.max(0, Math.floor((engine.now() - start) / 1000));
+  const time = Math.min(cap, passed);
+  return { time, diamonds: Math.floor((time * SPEED) / 3600) };
+}
+
+/** Diamonds for the time away. The chest was to guard them, and fell asleep. */
+export abstract class IdleReward extends BaseUI {
+  /** No gold is paid. */
+  ndItemGold!: Node;
+  ndItemDiamond!: Node;
+  labTime!: RichText;
+  labLevel: RichText | null = null;
+  ndList: VirtualList | null = null;
+  labSpeed!: Label;
+  btnClose!: Node;
+  btnGet!: Node;
+  btnVideo!: Node;
+  gulp!: Skeleton;
+  time = 0;
+  diaNum = 0;
+  private isPaid = false;
+
+  protected abstract readonly world: PlayedWorld;
+
+  override start(): void {
+    this.ndItemGold.active = false;
+    this.labSpeed.text = Utils.StringFormat(this.T(TextConfig.Tips42), SPEED);
+    this.btnClose.on('click', this.closeUI, this);
+    this.btnGet.on('click', () => this.hasReward() && this.pay(1), this);
+    this.btnVideo.on('click', () => this.hasReward() && watchVideo(this.world, 'idle', () => this.pay(2)), this);
+    this.refresh();
+    this.schedule(this.refresh, 1);
+  }
+
+  private refresh(): void {
+    if (this.isPaid) return;
+    const { time, diamonds } = idleReward(this.world);
+    this.time = time;
+    this.diaNum = diamonds;
+    this.labTime.text = Utils.StringFormat(this.T(TextConfig.Tips41), TimeUtils.SecondToHours(time));
+    labelOf(this.ndItemDiamond, 'labNum').text = Utils.numberFomat(diamonds);
+  }
+
+  private hasReward(): boolean {
+    if (this.isPaid) return false;
+    this.refresh();
+    if (this.diaNum <= 0) services.tip(TextConfig.Tips47);
+    return this.diaNum > 0;
+  }
+
+  private pay(times: number): void {
+    if (this.isPaid) return;
+    this.isPaid = true;
+    const user = this.world.player.getUserData();
+    user.addDiamondNum(times * this.diaNum, this.isValid ? this.gulp.node.worldPosition : undefined);
+    user.setOffLineTime();
+    CacheUtils.flush();
+    askForReminder(this.world.player.getTrackData());
+    if (!this.isValid) return;
+    AudioMgr.getInstance().playEffectFree(AudioId.burp);
+    this.gulp.setAnimation(0, 'burp');
+    this.gulp.addAnimation(0, 'sleep', true);
+    tween(this.node)
+      .delay(0.5)
+      .call(() => this.closeUI())
+      .start();
+  }
+}

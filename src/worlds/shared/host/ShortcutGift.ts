@@ -1,0 +1,54 @@
+import { Button, type Label, type Node } from '@/engine';
+import { BaseUI, CacheUtils, services } from '@/framework';
+import { Platform, PlatformManager } from '@/platform';
+import type { HostWorld } from './HostWorld';
+
+const REWARD = 5;
+const ADDED = '桌面图标添加成功';
+/** BiliBili pays every day, and answers so when it has. */
+const HAD_TODAY = '已经领取过今日奖励';
+
+/** Diamonds for a shortcut to the game on the phone's home screen. */
+export abstract class ShortcutGift extends BaseUI {
+  labNum!: Label;
+  btnClose!: Node;
+  btnGo!: Node;
+
+  protected abstract readonly world: HostWorld;
+
+  override start(): void {
+    this.labNum.text = `x${this.reward}`;
+    this.btnClose.on('click', this.closeUI, this);
+    this.btnGo.on('click', this.add, this);
+    if (PlatformManager.currentPlatform === Platform.BYTEDANCE) {
+      this.btnGo.getComponent(Button)!.interactable = !this.isTaken;
+    }
+  }
+
+  private get reward(): number {
+    return this.world.tables.getPayPointCfg(REWARD) ?? 0;
+  }
+
+  private get key(): string {
+    return `${this.world.storagePrefix}ADD_Desktop_REWARD`;
+  }
+
+  private get isTaken(): boolean {
+    return CacheUtils.getData(this.key) === '1';
+  }
+
+  private add(): void {
+    PlatformManager.getInstance().addShortcut(undefined, (answer) => {
+      const isDaily = PlatformManager.currentPlatform === Platform.BiliBili;
+      if (isDaily && answer === HAD_TODAY) services.tip(HAD_TODAY);
+      if (answer !== ADDED || (!isDaily && this.isTaken)) return;
+      if (!isDaily) {
+        CacheUtils.saveData(this.key, '1');
+        services.tip('添加桌面成功');
+      }
+      this.world.player.getUserData().addDiamondNum(this.reward);
+      CacheUtils.flush();
+      if (this.isValid) this.closeUI();
+    });
+  }
+}
