@@ -8,6 +8,7 @@ import cards from './cards';
 import debug from './debug';
 import generated from './generated';
 import home from './home';
+import lanegames from './lanegames';
 import openKeys from './openKeys';
 import platform from './platform';
 import rewards from './rewards';
@@ -35,6 +36,7 @@ const areas: Texts[] = [
   debug,
   openKeys,
   shooters,
+  lanegames,
   smallgames,
   generated,
 ];

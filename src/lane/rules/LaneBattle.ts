@@ -1,7 +1,6 @@
 import { engine, type Vec2 } from '@/engine';
 import { EvoluParameter } from '@/player';
 import {
-  type AttributeDrugType,
   type BossStats,
   DailyDungeonsID,
   EvoluCampType,
@@ -74,7 +73,7 @@ export abstract class LaneBattle {
   troopList: QueuedWave[] = [];
   troopMax = 0;
   killNum = 0;
-  buffList: { id: AttributeDrugType; num: number }[] = [];
+  buffList: { id: number; num: number }[] = [];
   gameSkill: SkillEntry[] = [];
   readonly ourSideList: Troop[] = [];
   readonly enemyList: Troop[] = [];
@@ -221,7 +220,7 @@ export abstract class LaneBattle {
       entry.time -= dt;
       if (entry.time > 0) continue;
       gameSkill.splice(i--, 1);
-      endSkill(this, entry);
+      this.endSkill(entry);
     }
   }
 
@@ -351,7 +350,7 @@ export abstract class LaneBattle {
     return this.fronts[camp].nearest(x, y, x - radius, x + radius);
   }
 
-  getBuffValue(id: AttributeDrugType): number {
+  getBuffValue(id: number): number {
     return this.buffList.find((buff) => buff.id === id)?.num ?? 0;
   }
 
@@ -438,6 +437,10 @@ export abstract class LaneBattle {
   /** Tool gears and skills; `value` is the strength or, for a freeze, the seconds. */
   useSkill(type: GameSkillType, value = 0): void {
     castSkill(this, type, value);
+  }
+
+  protected endSkill(entry: SkillEntry): void {
+    endSkill(this, entry);
   }
 
   /** Whether a charge of the skill waits for the next own soldier. */

@@ -174,6 +174,8 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
   onLevelUp(): void {}
   onChargeSpent(_type: GameSkillType): void {}
 
+  onAge(_base: SideBase): void {}
+
   /** The phone shivers with the own base, but not all the time. */
   onBaseStruck(base: SideBase): void {
     if (base.campType !== EvoluCampType.OurSide || !this.isCanShark || engine.time < this.nextShark) return;

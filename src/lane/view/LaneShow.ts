@@ -1,6 +1,6 @@
 import { instantiate, Node, type Prefab, Sprite, type Vec2 } from '@/engine';
 import { AudioMgr, OVCMAudioEffectMgr } from '@/framework';
-import { AudioId, EvoluParameter } from '@/player';
+import { type AgeRow, AudioId, EvoluParameter } from '@/player';
 import type { Bullet } from '../rules/Bullet';
 import { type GoldKind, LaneView } from '../rules/LaneView';
 import type { SideBase } from '../rules/SideBase';
@@ -46,6 +46,7 @@ export interface LaneStage {
   onFood(): void;
   onLevelUp(): void;
   onBaseStruck(base: SideBase): void;
+  onAge(base: SideBase): void;
   onChargeSpent(type: GameSkillType): void;
   offerRevive(answer: (revived: boolean) => void): void;
   onFinished(win: boolean): void;
@@ -288,6 +289,11 @@ export class LaneShow extends LaneView {
 
   override baseHealed(base: SideBase): void {
     this.lookOf(base).showHit(false);
+  }
+
+  override aged(base: SideBase, age: AgeRow): void {
+    this.lookOf(base).initSkin(age);
+    this.stage.onAge(base);
   }
 
   override baseStruck(base: SideBase, damage: number, crit: boolean): void {

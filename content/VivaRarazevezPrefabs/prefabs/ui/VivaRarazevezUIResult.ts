@@ -1,0 +1,13 @@
+import { prefab } from '@/engine';
+import { VivaRarazevezUIResult } from '@/games/dice/VivaRarazevezUIResult';
+import { gameResult } from '../../../smallgames/parts/result';
+import { diceLost, diceWon } from '../../parts/result';
+
+export default prefab(() =>
+  gameResult('VivaRarazevezUIResult', VivaRarazevezUIResult, {
+    won: { scene: diceWon() },
+    lost: { scene: diceLost() },
+    h: 0,
+    darkness: 205,
+  }),
+);

@@ -1,0 +1,13 @@
+import { node, part, prefab, Skeleton, skel } from '@/engine';
+import { VivaRarazevezUISetting } from '@/games/dice/VivaRarazevezUISetting';
+import { pauseScreen } from '../../../smallgames/parts/pause';
+
+/** They use the time. */
+const sleeper = () =>
+  node(
+    'sleeper',
+    { y: 92, scale: 0.62 },
+    part(Skeleton, { data: skel('VivaRarazevezPrefabs', 'dice/age1'), skin: 'touzi_skin_1', autoplay: 'sleep' }),
+  );
+
+export default prefab(() => pauseScreen('VivaRarazevezUISetting', VivaRarazevezUISetting, sleeper()));

@@ -1,0 +1,86 @@
+import {
+  at,
+  type ComponentClass,
+  type Item,
+  Label,
+  type NodeDesc,
+  node,
+  part,
+  pic,
+  Skeleton,
+  Sprite,
+  skel,
+  Widget,
+} from '@/engine';
+import type { BaseCtrl } from '@/framework';
+import type { LaneGameCtrl, Machine } from '@/games/lanegame/view/LaneGameCtrl';
+import type { LaneGameScreen } from '@/games/lanegame/view/LaneGameScreen';
+import { type LaneGameTop, TopRow } from '@/games/lanegame/view/LaneGameTop';
+import { ItemHpBoss, LANE } from '@/lane';
+import { box } from '../../interface/kit';
+import { lane, laneFields, laneFront } from '../../prefabs/parts/lane';
+import { bossBar } from '../../Troop/bossBar';
+import { LIFT } from '../sizes';
+import { bossBanner, skillBanner } from './banners';
+import { enemyClock, topRow } from './top';
+
+const BANNER = 484;
+
+const flash = (name: string, side: 1 | -1): NodeDesc =>
+  node(
+    name,
+    { x: side * LANE.gateX, y: LIFT - 320, active: false },
+    part(Skeleton, { data: skel('lanegames', 'homeUp') }),
+  );
+
+export interface LaneGameParts {
+  /** Its node, and the classes of screen, battle and top bar. */
+  readonly name: string;
+  readonly Screen: ComponentClass<LaneGameScreen>;
+  readonly Ctrl: ComponentClass<LaneGameCtrl>;
+  readonly Top: ComponentClass<LaneGameTop>;
+  /** The landscape behind the lane. */
+  readonly age: number;
+  /** "ndBottom" with its component. */
+  readonly machine: NodeDesc;
+  readonly Machine: ComponentClass<BaseCtrl & Machine<never>>;
+  readonly over?: Item;
+}
+
+/** The screen of a small game: its lane above, its own machine below. */
+export const laneGame = ({ name, Screen, Ctrl, Top, age, machine, Machine, over }: LaneGameParts): NodeDesc =>
+  node(
+    name,
+    { w: 750, h: 1334 },
+    part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
+    part(Screen, { ndMain: at('ndMain', Ctrl), ndTips: at('ndMain/ndTips'), ndTipsBoss: at('ndMain/ndTipsBoss') }),
+    node(
+      'ndMain',
+      { w: 750, h: 1334 },
+      part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
+      part(Ctrl, {
+        ...laneFields(),
+        aniOurUp: at('aniOurUp', Skeleton),
+        aniEnemyUp: at('aniEnemyUp', Skeleton),
+        ndBossHp: at('ndBossHp', ItemHpBoss),
+        btnPased: at('topRow/btnPased'),
+        ndGame: at('ndBottom', Machine),
+        GameTopInfoCtrl: at('topRow/top', Top),
+      }),
+      node('ndBg', { y: LIFT }, part(Sprite, { frame: pic('map', `BG${age}`), sizeMode: 'raw' })),
+      lane(LIFT),
+      laneFront(LIFT),
+      flash('aniOurUp', -1),
+      flash('aniEnemyUp', 1),
+      machine,
+      enemyClock({ y: 448 }),
+      bossBar('ndBossHp', 480),
+      topRow(
+        part(TopRow),
+        part(Top, { lblExp: at('lblExp', Label), spExpBar: at('exp/bar', Sprite), ndBox: at('ndBox') }),
+      ),
+      skillBanner(BANNER),
+      bossBanner(BANNER),
+      box('over', {}, over),
+    ),
+  );

@@ -1,0 +1,23 @@
+import type { Texts } from '../../tools/build/types';
+
+/** The small games on the battle lane, and what their gifts do. */
+export default {
+  起床: { en: 'Wake up!', jp: '起きろ！' },
+  喂食: { en: 'Feed', jp: 'えさ' },
+
+  '这种士兵 +{0}': { en: 'This soldier +{0}', jp: 'この兵士 +{0}' },
+  '所有士兵 +{0}': { en: 'All soldiers +{0}', jp: '全兵士 +{0}' },
+  '人少时 +{0}': { en: 'While you are few +{0}', jp: '少人数の時 +{0}' },
+  '时代落后时 +{0}': { en: 'While an age behind +{0}', jp: '時代遅れの時 +{0}' },
+  '首领 +{0}': { en: 'Bosses +{0}', jp: 'ボス +{0}' },
+  '下次多 {0} 名士兵': { en: '{0} more soldiers next time', jp: '次は兵士が{0}人多い' },
+  士兵总是加倍: { en: 'Always twice as many', jp: '兵士がいつも2倍' },
+  更容易遇到首领: { en: 'Bosses turn up sooner', jp: 'ボスが出やすい' },
+  更容易升级时代: { en: 'New ages turn up sooner', jp: '新時代が来やすい' },
+  立刻升级时代: { en: 'Next age, right now', jp: '今すぐ次の時代へ' },
+  一名首领加入: { en: 'A boss joins you', jp: 'ボスが仲間に' },
+  '提前 {0} 秒起床': { en: 'Wake up {0} s sooner', jp: '{0}秒早く起きる' },
+  '下个技能 +{0}': { en: 'Next skill +{0}', jp: '次のスキル +{0}' },
+  下次三个一样: { en: 'Next time, three alike', jp: '次は3つそろう' },
+  连放三个技能: { en: 'Three skills in a row', jp: 'スキル3連発' },
+} satisfies Texts;

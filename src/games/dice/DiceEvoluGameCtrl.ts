@@ -1,0 +1,17 @@
+import { LaneGameCtrl } from '../lanegame/view/LaneGameCtrl';
+import { DiceEvoluGameData } from './DiceEvoluGameData';
+import { diceGame } from './diceGame';
+import { VivaRarazevezBattleResMgr } from './VivaRarazevezBattleResMgr';
+
+/** The battle view of the dice game. */
+export class DiceEvoluGameCtrl extends LaneGameCtrl<DiceEvoluGameData> {
+  static instance1: DiceEvoluGameCtrl | null = null;
+  static isPlaying = false;
+
+  protected readonly profile = diceGame;
+  protected readonly resourcesClass = VivaRarazevezBattleResMgr;
+
+  protected createBattle(): DiceEvoluGameData {
+    return new DiceEvoluGameData();
+  }
+}

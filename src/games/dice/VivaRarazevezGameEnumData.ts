@@ -1,0 +1,1 @@
+export { GameParameter as enumVivaRarazevezDiceParameterCfg } from '../lanegame/parameters';

@@ -1,0 +1,2 @@
+export type { EvolutionTroopItem as VivaRarazevezTroopItem } from '@/lane';
+export { emDiceState } from '../lanegame/LaneGameProgress';

@@ -1,0 +1,371 @@
+import type { Vec2 } from '@/engine';
+import { EventMgr, services } from '@/framework';
+import {
+  type BossStats,
+  type EvolutionTroopItem,
+  fighterOf,
+  LaneBattle,
+  SHAPES,
+  type SideBase,
+  type SkillEntry,
+  type Troop,
+  type TroopStats,
+  WIND_UPS,
+} from '@/lane';
+import { SdkMgr, SwitchID } from '@/platform';
+import { EvoluCampType, EvoluGameStage, EvoluParameter, GameConfig, GameSkillType } from '@/player';
+import type { LaneGameEvents, LaneGameProfile } from '../LaneGameProfile';
+import { GameParameter } from '../parameters';
+import type { GameLevelRow } from '../rows';
+
+const { OurSide, Enemy } = EvoluCampType;
+const LINE = 1;
+const SHOOTER = 2;
+/** Left out of all waves while a host reviews the game. */
+const REVIEWED = 18;
+/** An army with fewer units is small. */
+const FEW = 10;
+const SHORTEST_REST = 3;
+const HEART = 40;
+const WRONG_TABLE = '配置错误2 :0-0';
+
+/** Skills by their rows. */
+export const SKILLS: Readonly<Record<number, GameSkillType>> = {
+  10: GameSkillType.Freeze,
+  11: GameSkillType.Sentiment,
+  12: GameSkillType.Star,
+  13: GameSkillType.Back,
+};
+/** Bosses and skills that a gift may bring; one of the five numbers is no skill. */
+const GUESTS = [2, 3, 4, 5];
+const LUCKY_SKILLS = [10, 11, 12, 13, 14];
+const SKILL_PAUSE = 2;
+
+interface HeldGift {
+  id: number;
+  num: number;
+  /** -1: neither adds up nor is used up. */
+  time: number;
+  data: number;
+}
+
+/**
+ * The battle of a small game on the lane: both sides grow through the ages, beaten enemies fill a bar, and a full one
+ * brings a gift. Soldiers come from the game's own machine, which says `onSendSoldierOut`.
+ */
+export class LaneGame extends LaneBattle {
+  override buffList: HeldGift[] = [];
+  /** Row of the enemy's present level. */
+  level = 1;
+  ourSideBaseID = 1;
+  enemyBaseID = 1;
+  /** Seconds until the enemy's next level; -1 for none. */
+  baseUpgradeTime = 0;
+  /** How long the machine rests, and still has to. */
+  diceTimeMax: number;
+  diceTime: number;
+  /** Quality of the next gifts. */
+  cardPoolQuality = 1;
+  /** How long ago each result of the machine was drawn, and how long it has to be at least. */
+  readonly buffTime: Record<string, number> = {};
+  /** Bosses on their way to our side. */
+  bossList: number[] = [];
+  /** Only the first one counts down. */
+  skillList: { readonly id: number; time: number }[] = [];
+  /** Experience counts; not while a gift is chosen. */
+  canadd = true;
+  /** Whoever lets this choice go gets better gifts next time, once. */
+  isAddBuffLevel = true;
+
+  constructor(
+    readonly profile: LaneGameProfile,
+    ...bases: [] | [SideBase, SideBase]
+  ) {
+    super(...bases);
+    const { tables, progress } = profile;
+    progress.ages = this;
+    this.diceTimeMax = this.diceTime = Math.trunc(tables.getParamCfgValue(GameParameter.DiceCD));
+    const gaps = tables.getParamCfgValue<readonly number[]>(GameParameter.DiceLeopardMin, []);
+    for (const [i, gap] of gaps.entries()) this.buffTime[`${i + 1}Max`] = gap;
+  }
+
+  protected send(event: keyof LaneGameEvents, ...values: unknown[]): void {
+    EventMgr.getInstance().emit(this.profile.events[event]!, ...values);
+  }
+
+  // ---------------------------------------------------------------------------------------------- course
+
+  initData(): void {
+    const { progress } = this.profile;
+    progress.init();
+    this.begin();
+    this.buffList = [];
+    this.upData();
+    this.gameStage = EvoluGameStage.Start;
+  }
+
+  /** Our base as its age has it, whole again. */
+  showOwnBase(): void {
+    this.enterAge(this.ourSideBase, this.ourSideBaseID);
+  }
+
+  private enterAge(base: SideBase, age: number): void {
+    const row = this.profile.tables.getTimeLineAgeCfg(LINE, age);
+    if (!row) return;
+    this.view.aged(base, row);
+    base.setHp(row.Hp);
+  }
+
+  /** The present level: its waves take the place of those that haven't come yet. */
+  upData(): void {
+    const { tables, progress } = this.profile;
+    progress.loadData(this.level);
+    const row = tables.getLevelCfgById(this.level);
+    this.initTroopList(row);
+    if (!row) return;
+    this.enemyBaseID = row.base;
+    this.baseUpgradeTime = row.EvolveTime || -1;
+    this.enterAge(this.enemyBase, row.base);
+  }
+
+  /** The enemy's next level, up to the last one. */
+  onNextLevel(): void {
+    if (!this.profile.tables.getLevelCfgById(this.level + 1)) {
+      this.baseUpgradeTime = -1;
+      return;
+    }
+    this.level++;
+    this.upData();
+  }
+
+  /** Waves end at the first number that the row lacks. */
+  protected initTroopList(row: GameLevelRow | null): void {
+    this.troopList = [];
+    this.troopMax = 0;
+    if (!row) {
+      services.tip(WRONG_TABLE);
+      return;
+    }
+    let count = 0;
+    for (let i = 1; i <= EvoluParameter.WaveMax && row[`time${i}`] !== undefined; i++) {
+      const units = this.unitsOf(row[`battle${i}`]);
+      if (units.length) this.troopList.push({ time: row[`time${i}`]!, list: units });
+      for (const { num } of units) this.troopMax += num;
+      count++;
+    }
+    this.profile.progress.setMaxWaveNum(count);
+  }
+
+  protected unitsOf(text = ''): { id: number; num: number }[] {
+    const isReviewed = SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe);
+    return text
+      .split(GameConfig.splitCount)
+      .map((group) => group.split(GameConfig.splitNum).map(Number))
+      .map(([id = 0, num = 0]) => ({ id, num }))
+      .filter(({ id, num }) => num > 0 && !(isReviewed && id === REVIEWED));
+  }
+
+  protected beginWave(): number {
+    const { progress } = this.profile;
+    const wave = progress.getWave();
+    progress.addWave();
+    return wave;
+  }
+
+  protected override tick(dt: number): void {
+    const boss = this.bossList.shift();
+    if (boss !== undefined) this.addBoss(boss, OurSide);
+    this.diceTime -= dt;
+    if (this.baseUpgradeTime !== -1) {
+      this.baseUpgradeTime -= dt;
+      if (this.baseUpgradeTime <= 0) this.onNextLevel();
+    }
+    this.fireSkills(dt);
+  }
+
+  private fireSkills(dt: number): void {
+    const [next] = this.skillList;
+    if (!next) return;
+    next.time -= dt;
+    if (next.time > 0) return;
+    this.skillList.shift();
+    const row = this.profile.tables.getDiceCfg(next.id);
+    if (row && SKILLS[row.ID] !== undefined) this.useSkill(SKILLS[row.ID]!, row.EffectValue);
+  }
+
+  override useSkill(type: GameSkillType, value = 0): void {
+    this.send('AniSkill', type);
+    super.useSkill(type, value);
+  }
+
+  protected override endSkill(entry: SkillEntry): void {
+    this.send('AniSkill', entry.id);
+    super.endSkill(entry);
+  }
+
+  // ---------------------------------------------------------------------------------------------- units
+
+  protected troopStats(id: number, camp: EvoluCampType, _item: EvolutionTroopItem | null): TroopStats | null {
+    const { tables, progress } = this.profile;
+    const row = tables.getEnemySoldierCfgById(id);
+    const figure = tables.getSoldierCfgById(id);
+    if (!row || !figure) return null;
+    const power = progress.getHard(camp) * (camp === OurSide ? 1 + this.getAddTroop(id) : 1);
+    const shoots = figure.ATKType === SHOOTER;
+    const { exp, muscle } = row;
+    return {
+      ...{ id, kind: figure.SoldType, shoots, exp, muscle, voice: figure.void1, windUp: WIND_UPS[figure.id - 1] },
+      ...{ hp: row.hp * power, attack: row.atk * power, shape: SHAPES[fighterOf(figure.SoldType, shoots)] },
+    };
+  }
+
+  protected bossStats(id: number, camp: EvoluCampType): BossStats | null {
+    const { tables, progress } = this.profile;
+    const row = tables.getBossCfg(id);
+    if (!row) return null;
+    const power = camp === OurSide ? (1 + this.getAddBoss()) * progress.getHard(camp) : 1;
+    const { hp, atk, icon, prefab } = row;
+    return { id, kind: 0, shoots: false, hp: hp * power, attack: atk * power, icon, prefab, shape: SHAPES.boss };
+  }
+
+  /** Soldiers of a type, 1 to 3, as our age has them. A fraction counts as one more. */
+  onSendSoldierOut(type: number, count: number, age = this.ourSideBaseID): void {
+    const { more, times } = this.profile.gifts;
+    let soldiers = count;
+    for (const id of more) {
+      soldiers += this.worthOf(id);
+      this.useBuff(id);
+    }
+    if (this.getBuffValue(times)) soldiers *= this.worthOf(times);
+    const id = 3 * (age - 1) + type;
+    for (let i = 0; i < soldiers; i++) this.troopBornQueue.push({ id, at: null });
+  }
+
+  onBossOut(id: number, times = 1): void {
+    for (let i = 0; i < times; i++) this.bossList.push(id);
+  }
+
+  get isTopAge(): boolean {
+    return this.ourSideBaseID >= this.profile.tables.getTimeLineAgeMax(LINE);
+  }
+
+  /** Our base goes up an age, `times` times, a second apart. */
+  doUpgradeBase(times = 1): void {
+    for (let i = 0; i < times; i++) this.later(i, () => this.ageUp());
+  }
+
+  private ageUp(): void {
+    if (this.isTopAge) return;
+    this.ourSideBaseID++;
+    this.showOwnBase();
+  }
+
+  /** At once, or after some seconds of the machine's own time. */
+  later(seconds: number, fn: () => void): void {
+    if (seconds > 0) this.view.afterwards(seconds, fn);
+    else fn();
+  }
+
+  protected override dieTroopDrop(troop: Troop): void {
+    if (troop.campType !== Enemy) return;
+    this.dropMeat({ x: troop.x, y: troop.y + HEART } satisfies Vec2, troop.getDieMuscle());
+    this.dropDiceExp(troop.getDieExp());
+  }
+
+  // ---------------------------------------------------------------------------------------------- gifts
+
+  /** A full bar brings a choice of gifts. */
+  dropDiceExp(exp: number): void {
+    const { progress } = this.profile;
+    if (exp <= 0 || !this.canadd) return;
+    progress.addDiceExp(exp);
+    if (!progress.isCanUpgrade()) return;
+    progress.upgradeExp();
+    this.offerGifts();
+  }
+
+  /** The battle waits until `takeGifts` has the answer. */
+  offerGifts(): void {
+    this.canadd = this.isAddBuffLevel = false;
+    this.gameStage = EvoluGameStage.Suspend;
+    this.view.levelUp();
+  }
+
+  /** None: the next ones will be better. */
+  takeGifts(ids: readonly number[]): void {
+    if (this.gameStage === EvoluGameStage.End) return;
+    this.gameStage = EvoluGameStage.Start;
+    this.canadd = true;
+    if (ids.length) {
+      this.cardPoolQuality = 1;
+      for (const id of ids) this.addBuff(id);
+    } else if (!this.isAddBuffLevel) {
+      this.isAddBuffLevel = true;
+      this.cardPoolQuality++;
+    }
+  }
+
+  /** Gifts that would do nothing now. */
+  useless(): readonly number[] {
+    const { home, homeLuck, once = [] } = this.profile.gifts;
+    const held = once.filter((id) => this.getBuffValue(id) > 0).length ? once : [];
+    return this.isTopAge ? [...held, home, ...homeLuck] : held;
+  }
+
+  addBuff(id: number): void {
+    const { home, guest, skills, coolDown = [] } = this.profile.gifts;
+    if (id === home) this.doUpgradeBase();
+    else if (id === guest) this.bossList.push(this.oneOf(GUESTS));
+    else if (id === skills) {
+      for (let i = 0; i < 3; i++) this.skillList.push({ id: this.oneOf(LUCKY_SKILLS), time: SKILL_PAUSE });
+    } else this.hold(id);
+    if (coolDown.includes(id)) this.shortenRest(coolDown);
+  }
+
+  private hold(id: number): void {
+    const { time = -1, buffParametric: data } = this.profile.tables.getBuffCfg(id);
+    const same = time === -1 ? undefined : this.buffList.find((gift) => gift.id === id && gift.time === time);
+    if (same) same.num++;
+    else this.buffList.push({ id, num: 1, time, data });
+  }
+
+  private shortenRest(gifts: readonly number[]): void {
+    const rest = Math.trunc(this.profile.tables.getParamCfgValue(GameParameter.DiceCD));
+    this.diceTimeMax = Math.max(SHORTEST_REST, rest - this.sumOf(gifts));
+  }
+
+  /** Uses one up, if it can be used up. */
+  useBuff(id: number): void {
+    for (const gift of this.buffList) if (gift.id === id && gift.time !== -1) gift.num--;
+    if (this.buffList.some(({ num }) => num <= 0)) this.buffList = this.buffList.filter(({ num }) => num > 0);
+  }
+
+  /** What all held gifts of this kind are worth together. */
+  worthOf(id: number): number {
+    const held = this.getBuffValue(id);
+    return held ? held * this.profile.tables.getBuffCfg(id).buffParametric : 0;
+  }
+
+  sumOf(ids: readonly number[] = []): number {
+    return ids.reduce((sum, id) => sum + this.worthOf(id), 0);
+  }
+
+  /** By how much gifts strengthen a soldier that comes now. */
+  getAddTroop(id: number): number {
+    const { soldiers, army, few, behind } = this.profile.gifts;
+    return (
+      this.sumOf(soldiers[(id + 2) % 3]) +
+      this.sumOf(army) +
+      (this.ourSideList.length < FEW ? this.sumOf(few) : 0) +
+      (this.ourSideBaseID < this.enemyBaseID ? this.sumOf(behind) : 0)
+    );
+  }
+
+  getAddBoss(): number {
+    return this.sumOf(this.profile.gifts.bosses);
+  }
+
+  oneOf<T>(values: readonly T[]): T {
+    return values[Math.floor(this.random() * values.length)]!;
+  }
+}

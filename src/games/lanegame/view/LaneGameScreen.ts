@@ -1,0 +1,61 @@
+import type { Node } from '@/engine';
+import { BaseUI, UIMgr, UINONE } from '@/framework';
+import { EvoluEventName, GameSkillType, UIID } from '@/player';
+import { showOnly, slideBanner } from '../../shared/banner';
+import type { LaneGameProfile } from '../LaneGameProfile';
+import type { LaneGameCtrl } from './LaneGameCtrl';
+
+const { Freeze, ImpactWave, Back, Star, Sentiment } = GameSkillType;
+/** What the banners say, in the order of their pictures. */
+const SKILLS = [Freeze, ImpactWave, Back, Star, Sentiment];
+const BOSSES = [4, 2, 5, 3];
+/** Seconds until the battle begins: by then the main world's hub is gone. */
+const QUIET = 0.1;
+
+/** The screen of a small game on the lane. It takes the main world's place and gives it back. */
+export abstract class LaneGameScreen extends BaseUI {
+  ndMain!: LaneGameCtrl;
+  /** Banners that slide in over the lane. */
+  ndTips!: Node;
+  ndTipsBoss!: Node;
+
+  protected abstract readonly profile: LaneGameProfile;
+
+  override start(): void {
+    const { events } = this.profile;
+    this.addEvent(EvoluEventName.GameEnd, this.endGame);
+    this.addEvent(events.AniSkill, this.onAniSkill);
+    this.addEvent(events.AniBoss, this.onAniBoss);
+    this.ndMain.node.active = true;
+    this.ndTips.active = this.ndTipsBoss.active = false;
+    UIMgr.getInstance().closeById(UIID.UIHome);
+    this.showTop(false);
+    this.scheduleOnce(() => this.sendEvent(EvoluEventName.GameStart), QUIET);
+  }
+
+  private showTop(isShown: boolean): void {
+    const top = UIMgr.getInstance().getUIById(UIID.UITop);
+    if (top) top.node.active = isShown;
+  }
+
+  endGame(win = false): void {
+    const { UIBuff, UIResult } = this.profile.screens;
+    UIMgr.getInstance().closeById(UIBuff);
+    this.openUI(UIResult, win);
+  }
+
+  onAniSkill(skill: GameSkillType): void {
+    showOnly(this.ndTips, SKILLS.indexOf(skill));
+    slideBanner(this.ndTips);
+  }
+
+  onAniBoss(boss: number): void {
+    showOnly(this.ndTipsBoss, BOSSES.indexOf(boss));
+    slideBanner(this.ndTipsBoss);
+  }
+
+  override onClose(): void {
+    UIMgr.getInstance().openUI(UIID.UIHome, UINONE);
+    this.showTop(true);
+  }
+}

@@ -1,0 +1,51 @@
+import { engine, type Label, type Node, type Sprite } from '@/engine';
+import { BaseCtrl, belowTop } from '@/framework';
+import { showOnly } from '../../shared/banner';
+import type { LaneGameProfile } from '../LaneGameProfile';
+import type { LaneGame } from '../rules/LaneGame';
+
+const HEIGHT = 70;
+
+/** Level, experience, and the chest whose look tells how good the next gifts are. */
+export abstract class LaneGameTop<G extends LaneGame = LaneGame> extends BaseCtrl {
+  lblExp!: Label;
+  spExpBar!: Sprite;
+  /** A chest for each quality. */
+  ndBox!: Node;
+  gameData!: G;
+
+  protected abstract readonly profile: LaneGameProfile;
+
+  override start(): void {
+    this.addEvent(this.profile.events.UpdateExp, this.updateExpInfo);
+  }
+
+  init(gameData: G): void {
+    this.gameData = gameData;
+    this.updateExpInfo();
+  }
+
+  updateExpInfo(): void {
+    const { progress } = this.profile;
+    this.lblExp.text = String(progress.DiceExpCfg?.Level ?? 1);
+    this.spExpBar.fillRange = progress.getExpRate();
+    showOnly(this.ndBox, this.gameData.cardPoolQuality - 1);
+  }
+
+  setVisibleState(visible: boolean): void {
+    this.node.active = visible;
+    this.sendEvent(this.profile.events.ShowUITop, !visible);
+  }
+}
+
+/** What hangs from the window's upper edge. */
+export class TopRow extends BaseCtrl {
+  override onLoad(): void {
+    this.place();
+    engine.on('resize', this.place, this);
+  }
+
+  private place(): void {
+    this.node.y = belowTop(HEIGHT);
+  }
+}

@@ -1,0 +1,62 @@
+import { EvoluGameStage, type SideBase } from '@/lane';
+import { GameParameter } from '../lanegame/parameters';
+import { LaneGame } from '../lanegame/rules/LaneGame';
+import { type Faces, Throw } from '../lanegame/rules/Throw';
+import { slotGame } from './slotGame';
+
+export type Bet = 1 | 5 | 10;
+
+/** A battle of the slot machine: it eats meat, and gives soldiers. Without a view it plays by itself. */
+export class SlotEvoluGameData extends LaneGame {
+  foodNum: number;
+  /** The reels turn. */
+  isSpining = false;
+  /** Choices of gifts that came due while they did. */
+  canChooseBuffTime = 0;
+  readonly reels = new Throw(this);
+  private isFirstRoll = true;
+
+  constructor(...bases: [] | [SideBase, SideBase]) {
+    super(slotGame, ...bases);
+    this.foodNum = slotGame.tables.getParamCfgValue(GameParameter.DefaultMeatNum);
+    slotGame.progress.setMuscle(this.foodNum);
+  }
+
+  override addMeat(amount: number): void {
+    this.profile.progress.addDiceMuscle(amount);
+  }
+
+  costOf(bet: Bet): number {
+    return bet * this.profile.tables.getParamCfgValue(GameParameter.SlotConsume);
+  }
+
+  /** Takes the meat and draws the faces; null when the machine doesn't start. Who is owed a gift chooses it first. */
+  spin(bet: Bet): Faces | null {
+    const isReady = this.isOpen && this.gameStage !== EvoluGameStage.End && this.canadd;
+    if (!isReady || this.isSpining || this.canChooseBuffTime > 0) return null;
+    if (this.profile.progress.subDiceMuscle(this.costOf(bet)) < 0) return null;
+    this.isSpining = true;
+    this.diceTime = this.diceTimeMax;
+    const faces = this.reels.draw(this.isFirstRoll);
+    this.isFirstRoll = false;
+    return faces;
+  }
+
+  /** The last reel has stopped. */
+  showDice(faces: Faces, bet: Bet): void {
+    this.isSpining = false;
+    this.reels.pay(faces, bet);
+  }
+
+  override offerGifts(): void {
+    if (this.isSpining) this.canChooseBuffTime++;
+    else super.offerGifts();
+  }
+
+  /** One of the choices that wait. */
+  checkCanChooseBuffNum(): void {
+    if (this.canChooseBuffTime <= 0 || this.isSpining || !this.canadd || !this.isRunning) return;
+    this.canChooseBuffTime--;
+    super.offerGifts();
+  }
+}
