@@ -10,7 +10,7 @@ const GameJsonCfg = laneGameTables({
   // Easily beaten, so that there is always meat; and quick with a gate, so that nobody has to watch a lost battle.
   enemies: [0.25, 4.6],
   levels: WAVES,
-  lasts: 41,
+  lasts: 39,
   results: [
     ...([
       [1, 1, 1, 1],
