@@ -9,6 +9,8 @@ const OPEN: Record<keyof typeof Feature, number> = {
   Wheel: 2,
   Potions: 3,
   SignIn: 1,
+  /** Rewards for a day's videos. */
+  Milestones: 5,
   Story: 2,
   BossDungeon: 6,
   Game1: 4,

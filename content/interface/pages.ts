@@ -53,6 +53,7 @@ const ICONS: IconName[] = [
     'meat',
     'pad',
     'pause',
+    'phone',
     'potion',
     'refresh',
   ] as const),

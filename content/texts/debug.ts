@@ -2,6 +2,7 @@ import type { Texts } from '../../tools/build/types';
 
 /** Test panels. */
 export default {
+  测试: { en: 'Test', jp: 'テスト' },
   请输入数字: { en: 'Enter a number', jp: '数字を入力してください' },
   输入数字: { en: 'Number', jp: '数字' },
   输入测试金币数量: { en: 'Test gold', jp: 'テスト用ゴールド' },

@@ -2,6 +2,7 @@ import type { Texts } from '../../tools/build/types';
 
 /** Sign-in, wheel, potions, idle reward, video milestones, tasks, gift codes. */
 export default {
+  '第{0}天': { en: 'Day {0}', jp: '{0}日目' },
   双倍获取: { en: 'Double', jp: '2倍もらう' },
   多签一天: { en: 'One more day', jp: 'もう1日分' },
   已签到: { en: 'Signed in', jp: '受取済み' },

@@ -12,6 +12,7 @@ import {
   UIUtils,
   type WorldApp,
 } from '@/framework';
+import { FeedCardMgr } from '@/platform';
 import { PlayerMgr, TrackId, UIID, UseInfoKey } from '@/player';
 import { RetryOffer } from './RetryOffer';
 import { WorldCover } from './WorldCover';
@@ -66,7 +67,9 @@ export class Main extends Component {
   private openMainWorld(): void {
     const done = (): void => {
       const player = PlayerMgr.getInstance();
-      player.getTrackData().setTimeByKey(UseInfoKey.UIExclusive, 0);
+      const isGifted = FeedCardMgr.instance.getLaunchFromFeedcard() && !player.isInGuideGameShop();
+      player.getTrackData().setTimeByKey(UseInfoKey.UIExclusive, isGifted ? 1 : 0);
+      if (isGifted) UIMgr.getInstance().openUI(UIID.UIExclusive, UINONE);
       player.trackEvolutionAge();
       this.hideLoading();
     };

@@ -19,6 +19,8 @@ export const buildSettings = {
   switchServer: server('VITE_SWITCH_SERVER'),
   overseasSwitchServer: server('VITE_OVERSEAS_SWITCH_SERVER'),
   purchaseServer: server('VITE_PURCHASE_SERVER'),
+  /** The edition's entry in the host's feed; the host gives it out. */
+  feedContent: env.VITE_FEED_CONTENT || undefined,
   /** Ids of the message that reminds of idle rewards, by host; the hosts give them out. */
   reminders: { byteDance: env.VITE_BYTEDANCE_REMINDER ?? '', wechat: env.VITE_WECHAT_REMINDER ?? '' },
   /** The app's name in the store. */

@@ -31,6 +31,8 @@ const BUTTONS = {
   btnMoreGame: ['pad', '小游戏'],
   btnMainLine: ['book', '剧情'],
   btnOffLine: ['chest', '挂机奖励'],
+  btnDesk: ['phone', '桌面'],
+  btnSideBoard: ['gem', '侧边栏'],
   btn_Report: ['report', '反馈'],
 } satisfies Record<string, [IconName, string]>;
 export type HubButton = keyof typeof BUTTONS;

@@ -105,7 +105,8 @@ const base = (): NodeDesc =>
     purchase(),
   );
 
-const head = (name: string, x: number, scale: number, hasLock: boolean): NodeDesc =>
+/** A soldier on his plate. */
+export const soldierHead = (name: string, x: number, scale: number, hasLock: boolean): NodeDesc =>
   stretched(
     'frame/common',
     { name, w: PLATE, h: PLATE, x, y: 5, scale },
@@ -137,8 +138,8 @@ const soldier = (slot: number, item: ComponentClass<SoldierItem>): NodeDesc => {
   const name = slot ? `RoleItem${slot + 1}` : 'RoleItem';
   return row(
     { name, ...ROW },
-    head('ndHead1', -288, 1, true),
-    head('ndHead2', -219, 0.6, false),
+    soldierHead('ndHead1', -288, 1, true),
+    soldierHead('ndHead2', -219, 0.6, false),
     icon('arrow', { name: 'ndArrow', size: 28, x: -264, y: 5 }),
     plate({ name: 'ndFlag', w: 76, h: 28, size: 20, x: -288, y: -51, text: 'Lv.1' }),
     box(

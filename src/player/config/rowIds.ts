@@ -28,7 +28,8 @@ export enum Feature {
   Wheel,
   Potions,
   SignIn,
-  Story = 8,
+  Milestones,
+  Story,
   BossDungeon,
   /** The games of the older launcher. */
   Game1,

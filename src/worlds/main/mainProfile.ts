@@ -30,6 +30,8 @@ interface MainScreens {
   /** Asks for a rating. */
   readonly score?: UIID;
   readonly report?: UIID;
+  /** Shows cards that were given. */
+  readonly cardGift: UIID;
   readonly shortcut?: UIID;
   readonly sideBar?: UIID;
   readonly feedGift?: UIID;
@@ -78,6 +80,7 @@ export const mainProfile: WorldProfile & { readonly screens: MainScreens } = {
     sideBar: UIID.UISideBoard,
     feedGift: UIID.UIExclusive,
     draw: UIID.UILottery,
+    cardGift: UIID.UILotteryReward,
     card: UIID.UIDrawCardInfo,
     chances: UIID.UILotteryLevel,
     bonuses: UIID.UICardBuff,
@@ -103,6 +106,7 @@ export const mainProfile: WorldProfile & { readonly screens: MainScreens } = {
     potion: [TrackId.medicine, TrackId.medicine_X],
     sign: [TrackId.daily_double, TrackId.daily_double_X],
     idle: [TrackId.offline_double, TrackId.offline_double_X],
+    idleCap: [TrackId.offline_ceiling, TrackId.offline_ceiling_X],
   },
   playVideo(what, watched, failed) {
     const limit = LIMITS[what];

@@ -4,7 +4,7 @@ import type { TrackId, World, WorldPlayerMgr } from '@/player';
 
 type CommonVideo = 'speedUp' | 'gold' | 'diamonds' | 'result' | 'dungeon' | 'card' | 'slot' | 'wheel' | 'potion';
 /** Not every world has them, and not all are reported. */
-type ExtraVideo = 'sign' | 'signMore' | 'idle';
+type ExtraVideo = 'sign' | 'signMore' | 'idle' | 'idleCap' | 'boost' | 'shop' | 'tenDraw';
 /** What a rewarded video pays for outside of battles. */
 export type WorldVideo = CommonVideo | ExtraVideo;
 /** That it was seen, and by whom. */

@@ -3,6 +3,7 @@ import { GuideGearHome } from '@/gearboard';
 import { EvoluGameCtrl } from '@/worlds/main/battle/EvoluGameCtrl';
 import { DrawCardCtrl } from '@/worlds/main/cards/DrawCardCtrl';
 import { DungeonsNewCtrl } from '@/worlds/main/dungeons/DungeonsNewCtrl';
+import { FeedHomeCtrl } from '@/worlds/main/feed/FeedHomeCtrl';
 import { MainBoard } from '@/worlds/main/gears/MainBoard';
 import { UIHome } from '@/worlds/main/hub/UIHome';
 import { VentrelReportItem } from '@/worlds/main/hub/VentrelReportItem';
@@ -19,8 +20,8 @@ import { taskStrip } from '../../parts/hubButtons';
 import { landscape, walkers } from '../../parts/hubScene';
 import { soldierPanel } from '../../parts/soldierPanel';
 
-const LEFT = ['btnStore2', 'btnSign', 'btnTruntable', 'btnProp', 'btnVideoTime'] satisfies HubButton[];
-const RIGHT = ['btnSetting', 'btnMoreGame', 'btnMainLine', 'btnOffLine'] satisfies HubButton[];
+const LEFT = ['btnStore2', 'btnSign', 'btnTruntable', 'btnProp', 'btnVideoTime', 'btnDesk'] satisfies HubButton[];
+const RIGHT = ['btnSetting', 'btnMoreGame', 'btnMainLine', 'btnOffLine', 'btnSideBoard'] satisfies HubButton[];
 const REPORT = 'btn_Report';
 
 /** Hangs from the title of the level. */
@@ -52,6 +53,7 @@ export default prefab(() =>
       ...hubButtons('left', LEFT),
       ...hubButtons('right', RIGHT),
     }),
+    part(FeedHomeCtrl),
     part(GuideGearHome, { Board: MainBoard }),
     part(VentrelReportItem, hubButtons('right', [REPORT])),
   ),

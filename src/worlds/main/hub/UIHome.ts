@@ -1,9 +1,15 @@
 import type { Node } from '@/engine';
-import { CacheUtils } from '@/framework';
-import { EvoluEventName, edition, Feature, global, PlayerMgr } from '@/player';
+import { BaseEventName, CacheUtils, type UIID as Screen } from '@/framework';
+import { GuideGearHome } from '@/gearboard';
+import { EvoluEventName, edition, Feature, global, PlayerMgr, TrackId } from '@/player';
+import { dueMilestones } from '../../shared/gifts/VideoMilestones';
 import { HubTab } from '../../shared/hub/HubWorld';
 import { WorldHome } from '../../shared/hub/WorldHome';
+import type { EvoluGameCtrl } from '../battle/EvoluGameCtrl';
+import { FeedHomeCtrl } from '../feed/FeedHomeCtrl';
 import { mainProfile } from '../mainProfile';
+import { HomeGuide } from './HomeGuide';
+import { HostOffers } from './HostOffers';
 
 /** Its row in the table of levels that open something, and the level if there is none. */
 const WORLDS_LEVEL = 10;
@@ -15,38 +21,64 @@ const RATED = 'isScore';
 
 /** The main world's home screen. */
 export class UIHome extends WorldHome {
+  declare ndMain: EvoluGameCtrl;
   btnStore2: Node | null = null;
   btnMoreGame: Node | null = null;
   btnVideoTime: Node | null = null;
+  btnDesk: Node | null = null;
+  btnSideBoard: Node | null = null;
+  private readonly guide = new HomeGuide(this);
+  private readonly offers = new HostOffers(this);
 
   protected readonly world = mainProfile;
 
   override start(): void {
     super.start();
-    if (!PlayerMgr.getInstance().isInGuideGameShop()) return;
-    // A quick finger would open something that the battle doesn't expect.
-    this.node.pauseTouches();
+    const lessons = this.getComponent(GuideGearHome);
+    if (lessons) lessons.onLastStep = () => this.offers.autoOpenSideBar();
+    this.guide.start();
+    // A quick finger would open something that the first battle doesn't expect.
+    if (PlayerMgr.getInstance().isInGuideGameShop()) this.node.pauseTouches();
     this.scheduleOnce(this.launch, LAUNCH);
   }
 
   private readonly launch = (): void => {
     this.node.resumeTouches();
-    this.sendEvent(EvoluEventName.GameStart);
+    const player = PlayerMgr.getInstance();
+    if (player.isInGuideGameShop()) this.sendEvent(EvoluEventName.GameStart);
+    else if (this.getComponent(FeedHomeCtrl)?.enterFeedLaunchScene()) {
+      player.getTrackData().youmengTrack(TrackId.feed_start);
+    } else this.offers.checkEnterRedeemCode(null);
   };
+
+  override upOther(): void {
+    this.offers.offerGift();
+    super.upOther();
+  }
 
   protected override initEventListener(): void {
     super.initEventListener();
     this.addEvent(EvoluEventName.SpeedUp, this.SpeedUp);
+    this.addEvent(EvoluEventName.Guide, (step?: number) => this.guide.start(step));
+    this.addEvent(BaseEventName.CloseUI, (screen: Screen) => this.guide.onClosed(screen));
   }
 
   protected override initBtnListener(): void {
     super.initBtnListener();
-    const { store, pass, games, milestones } = mainProfile.screens;
+    const { store, pass, games, milestones, shortcut, sideBar } = mainProfile.screens;
     const player = PlayerMgr.getInstance();
-    const isOffered = this.canPay && !player.getUserData().getIsPastForever();
+    const user = player.getUserData();
+    const isOffered = this.canPay && !user.getIsPastForever();
     this.lead(this.btnStore2, isOffered ? (player.getAbType() === 'B' ? pass : store) : undefined);
     this.lead(this.btnMoreGame, games);
-    this.lead(this.btnVideoTime, milestones);
+    this.lead(this.btnVideoTime, milestones, {
+      isOpen: () => user.getLevelMax() > (mainProfile.tables.getSystemOpenCfg(Feature.Milestones) ?? 0),
+      hasNews: () => dueMilestones(mainProfile).length > 0,
+    });
+    const { hasBars } = this.offers;
+    this.lead(this.btnDesk, hasBars ? shortcut : undefined);
+    this.lead(this.btnSideBoard, hasBars ? sideBar : undefined, { open: () => this.offers.openSideBar() });
+    this.btnSign?.on('click', () => this.offers.follow(), this);
   }
 
   private get canPay(): boolean {

@@ -1,18 +1,15 @@
 import { type Label, type Node, type ProgressBar, type Sprite, type SpriteFrame, tween } from '@/engine';
-import { BaseUI, CacheUtils, Utils } from '@/framework';
-import { LaneCtrl, WorldLaneCtrl } from '@/lane';
+import { BaseUI, Utils } from '@/framework';
 import { edition, TextConfig } from '@/player';
 import { watchVideo } from '../PlayedWorld';
 import { advice } from './advice';
+import { endedLane, payResult } from './payResult';
 import type { ResultScene } from './ResultScene';
 import type { ResultWorld } from './ResultWorld';
 import { showAmount } from './showAmount';
 
 /** Seconds for which the doubled amounts are seen. */
 const SEEN = 0.45;
-
-/** The battle that has just ended. */
-const lane = (): WorldLaneCtrl | null => (LaneCtrl.instance instanceof WorldLaneCtrl ? LaneCtrl.instance : null);
 
 /** Closes a battle that earned something: pays once, or twice after a video, and lets the battle go. */
 export abstract class GameResult extends BaseUI {
@@ -76,7 +73,7 @@ export abstract class GameResult extends BaseUI {
   }
 
   private showBeaten(): void {
-    const { killNum: kills = 0, troopMax: enemies = 0 } = lane()?.gameData ?? {};
+    const { killNum: kills = 0, troopMax: enemies = 0 } = endedLane()?.gameData ?? {};
     this.labBeaten.text = `${this.T(TextConfig.Tips50)} ${kills}/${enemies}`;
     this.barBeaten.progress = enemies > 0 ? kills / enemies : 0;
     this.labAdvice.text = this.T(advice(this.world, this.goldNum));
@@ -125,14 +122,8 @@ export abstract class GameResult extends BaseUI {
     this.scheduleOnce(() => this.closeUI(), SEEN);
   }
 
-  /** Whoever hears of the battle's end finds the new balances. */
   private getReward(times: number): void {
-    const { player, events } = this.world;
-    const user = player.getUserData();
-    user.addGoldNum(this.goldNum * times, this.ndItemGold.worldPosition);
-    user.addDiamondNum(this.diaNum * times, this.ndItemDiamond.worldPosition);
-    user.takeOwed(this.goldNum, this.diaNum);
-    CacheUtils.flush();
-    this.sendEvent(lane()?.endEvent ?? events.GameEnd);
+    const from = { gold: this.ndItemGold.worldPosition, diamonds: this.ndItemDiamond.worldPosition };
+    payResult(this.world, { gold: this.goldNum, diamonds: this.diaNum }, times, from);
   }
 }

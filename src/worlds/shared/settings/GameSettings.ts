@@ -1,7 +1,8 @@
 import { type EditBox, Label, type Node, type Slider } from '@/engine';
-import { AudioMgr, BaseEventName, BaseUI, CacheUtils, LanguageMgr, LanguageType, services } from '@/framework';
+import { AudioMgr, BaseEventName, BaseUI, CacheUtils, LanguageMgr, LanguageType } from '@/framework';
 import { Platform, PlatformSetting, SdkMgr, ServerDataCfg, SwitchID } from '@/platform';
-import { edition, enumVentrelGoodsCfg, type GiftRow, PlayerMgr } from '@/player';
+import { edition, PlayerMgr } from '@/player';
+import { redeemGift } from './redeemGift';
 import type { SettingsWorld } from './SettingsWorld';
 import { wipeSave } from './wipeSave';
 
@@ -130,19 +131,7 @@ export abstract class GameSettings extends BaseUI {
   // ---------------------------------------------------------------------------------------------- gift codes
 
   onExchangeCode(): void {
-    const gift = PlayerMgr.getInstance().getExchangeCodeData().redeem(this.editInput.text, this.world.tables);
-    services.tip(typeof gift === 'string' ? gift : gift.gift_name);
-    if (typeof gift !== 'string') this.pay(gift);
-  }
-
-  private pay({ rewards }: GiftRow): void {
-    const user = this.world.player.getUserData();
-    const from = this.node.worldPosition;
-    for (const [goods, amount] of rewards) {
-      if (goods === enumVentrelGoodsCfg.Coin) user.addGoldNum(amount, from);
-      else if (goods === enumVentrelGoodsCfg.Diamond) user.addDiamondNum(amount, from);
-    }
-    CacheUtils.flush();
+    redeemGift(this.world, this.editInput.text, this.node.worldPosition);
   }
 
   // ---------------------------------------------------------------------------------------------- deleting the save
@@ -162,7 +151,7 @@ export abstract class GameSettings extends BaseUI {
   }
 }
 
-function version(): string {
+export function version(): string {
   const player = PlayerMgr.getInstance();
   const track = player.getTrackData();
   const name = edition.isGoogle() ? [] : [track.getVersionName()];

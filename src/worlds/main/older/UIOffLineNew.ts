@@ -1,0 +1,6 @@
+import { CappedIdleReward } from '../../shared/gifts/CappedIdleReward';
+import { mainProfile } from '../mainProfile';
+
+export class UIOffLineNew extends CappedIdleReward {
+  protected readonly world = mainProfile;
+}
