@@ -4,5 +4,5 @@ import { skills } from './skills';
 
 export class UISkillLottery extends SkillDraw {
   protected readonly world = mainProfile;
-  protected readonly changed = skills.changed;
+  protected readonly skillEvent = skills.changed;
 }

@@ -9,7 +9,7 @@ export abstract class SkillDraw extends CardReveal {
   drawTime = 0;
 
   /** Sent when the player's skills have changed. */
-  protected abstract readonly changed: string;
+  protected abstract readonly skillEvent: string;
 
   override init(count: number): void {
     super.init();
@@ -20,7 +20,7 @@ export abstract class SkillDraw extends CardReveal {
     const { ids, fresh } = drawSkills(this.world, this.drawTime);
     this.getCardList = ids;
     this.isNew = fresh;
-    this.sendEvent(this.changed);
+    this.sendEvent(this.skillEvent);
     super.start();
   }
 

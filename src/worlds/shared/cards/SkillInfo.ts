@@ -17,7 +17,7 @@ export abstract class SkillInfo extends BaseUI {
 
   protected abstract readonly world: CardWorld;
   /** Sent when the player's skills have changed. */
-  protected abstract readonly changed: string;
+  protected abstract readonly skillEvent: string;
 
   override init(skill: number): void {
     super.init();
@@ -59,13 +59,13 @@ export abstract class SkillInfo extends BaseUI {
   private equip(): void {
     const { player } = this.world;
     if (!player.getCardData().removeEquipSkill(this.skillID)) player.addEquipSkill(this.skillID);
-    this.sendEvent(this.changed);
+    this.sendEvent(this.skillEvent);
     this.initDown();
   }
 
   private upgrade(): void {
     if (!this.world.player.getCardData().upSkill(this.skillID)) return;
-    this.sendEvent(this.changed);
+    this.sendEvent(this.skillEvent);
     AudioMgr.getInstance().playEffectFree(AudioId.leveup, EvoluParameter.EffectVolume);
     this.initTopView();
   }
