@@ -153,8 +153,8 @@ export class Dragon {
       this.layWall();
     } else {
       const part = (SPEED * this.dt) / far;
-      const x = head.x + (corner.x - head.x) * part;
-      this.trail.push({ ...head, x, y: head.y + (corner.y - head.y) * part });
+      const { x, y, edge, lap } = head;
+      this.trail.push({ x: x + (corner.x - x) * part, y: y + (corner.y - y) * part, edge, lap });
     }
     this.stretchWall();
   }

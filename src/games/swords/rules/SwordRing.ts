@@ -58,8 +58,11 @@ export class SwordRing {
     const along = { x: -Math.sin(angle), y: Math.cos(angle) };
     const far = (from + h / 2) * size;
     return {
-      ...{ x: middle.x + along.x * far, y: middle.y + along.y * far, along },
-      ...{ halfLong: (h / 2) * size, halfThick: (w / 2) * size },
+      x: middle.x + along.x * far,
+      y: middle.y + along.y * far,
+      along,
+      halfLong: (h / 2) * size,
+      halfThick: (w / 2) * size,
     };
   }
 

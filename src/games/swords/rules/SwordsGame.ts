@@ -208,8 +208,8 @@ export class SwordsGame {
     return this.dragon?.walls.map((wall) => this.inWood(this.dragon!.wallBox(wall))) ?? [];
   }
 
-  private inWood(box: Box): Box {
-    return { ...box, x: box.x + this.camera.x, y: box.y + this.camera.y };
+  private inWood({ x, y, halfX, halfY }: Box): Box {
+    return { x: x + this.camera.x, y: y + this.camera.y, halfX, halfY };
   }
 
   getColliderItemArr({ x, y }: Vec2, radius: number): Unit[] {
@@ -221,20 +221,34 @@ export class SwordsGame {
 
   // ---------------------------------------------------------------------------------------------- swords
 
-  /** Swords hit what the last look around has found, each thing once as they sweep through it. */
+  /** Each thing is hit once as a sword sweeps through it. */
   private cut(): void {
-    const { ring, role, wood } = this;
-    const reach: Box = { x: role.x, y: role.y, halfX: ring.reach, halfY: ring.reach };
-    const trees = role.treeArr.filter((tree) => wood.trees.has(tree)).map((one) => ({ one, box: Wood.boxOf(one) }));
-    const units = role.dragonHPArr.map((one) => ({ one, box: this.boxOf(one) }));
-    const near = [...trees, ...units].filter(({ box }) => box && boxesMeet(reach, box));
+    const { ring, role } = this;
+    const targets = this.findTargets();
     for (const sword of [...ring.weaponPool]) {
-      const blade = ring.bladeOf(ring.weaponPool.indexOf(sword), role);
-      const touched = near.filter(({ box }) => bladeMeets(blade, box!)).map(({ one }) => one);
       const known = sword.attackedObjects;
+      if (!targets.length) {
+        known.clear();
+        continue;
+      }
+      const blade = ring.bladeOf(ring.weaponPool.indexOf(sword), role);
+      const touched = targets.filter(({ box }) => bladeMeets(blade, box)).map(({ one }) => one);
       for (const one of known) if (!touched.includes(one)) known.delete(one);
       for (const one of touched) if (sword.naiJiu > 0 && !known.has(one) && this.hit(sword, one)) known.add(one);
     }
+  }
+
+  /** What the swords may reach, of all that the last look around has found. */
+  private findTargets(): { one: TreeInfo | Unit; box: Box }[] {
+    const { ring, role, wood } = this;
+    const reach: Box = { x: role.x, y: role.y, halfX: ring.reach, halfY: ring.reach };
+    const targets: { one: TreeInfo | Unit; box: Box }[] = [];
+    const add = (one: TreeInfo | Unit, box: Box | null): void => {
+      if (box && boxesMeet(reach, box)) targets.push({ one, box });
+    };
+    for (const tree of role.treeArr) if (wood.trees.has(tree)) add(tree, Wood.boxOf(tree));
+    for (const unit of role.dragonHPArr) add(unit, this.boxOf(unit));
+    return targets;
   }
 
   /** False when the target feels nothing now. */

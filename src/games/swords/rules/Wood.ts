@@ -83,7 +83,7 @@ export class Wood {
   readonly mapInfo = new Map<string, CellInfo>();
   readonly trees = new Set<TreeInfo>();
   readonly swords = new Set<Pickup>();
-  private window: CellInfo[] = [];
+  private window = new Set<CellInfo>();
   private regrowing = new Set<CellInfo>();
   private place = '';
 
@@ -125,9 +125,9 @@ export class Wood {
     this.place = key;
     const h = Math.floor(Math.ceil(this.viewSize.height / SIZES.cell) / 2);
     const w = Math.floor(Math.ceil(this.viewSize.width / SIZES.cell) / 2);
-    this.window = [];
+    this.window = new Set();
     for (let r = row - h - 2; r <= row + h + 1; r++)
-      for (let c = col - w - 2; c <= col + w + 1; c++) this.window.push(this.onInfo(r, c));
+      for (let c = col - w - 2; c <= col + w + 1; c++) this.window.add(this.onInfo(r, c));
   }
 
   /** `keeps`: what is out of sight stays. `count`: swords of a new find. */
@@ -155,9 +155,8 @@ export class Wood {
 
   /** Takes away what the window has left behind. */
   private clear(): void {
-    const inside = new Set(this.window);
-    for (const tree of this.trees) if (!inside.has(tree.cell)) this.dropTree(tree, false);
-    for (const sword of this.swords) if (!inside.has(sword.cell)) this.dropSword(sword);
+    for (const tree of this.trees) if (!this.window.has(tree.cell)) this.dropTree(tree, false);
+    for (const sword of this.swords) if (!this.window.has(sword.cell)) this.dropSword(sword);
   }
 
   /** True when something new stands there. */
