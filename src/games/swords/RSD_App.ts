@@ -8,7 +8,7 @@ import { RSD_PlayerMgr } from './RSD_PlayerMgr';
 
 /** Spinning swords and a dragon. */
 export class RSD_App extends SubGame {
-  static readonly instance = new RSD_App();
+  static instance = new RSD_App();
 
   protected readonly settings = {
     screens: RSD_UICF,

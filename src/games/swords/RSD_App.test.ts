@@ -1,0 +1,119 @@
+import { beforeEach, expect, it } from 'vitest';
+import { engine, Label, type Node } from '@/engine';
+import { physics } from '@/engine/physics';
+import { UIMgr } from '@/framework';
+import { runHeadless } from '@/host/HeadlessHost';
+import { startScreens } from '@/worlds/main/testing/openScreens';
+import { GameSpawnCtrl } from './GameSpawnCtrl';
+import { RSD_App } from './RSD_App';
+import { RSD_UIID } from './RSD_Configs';
+import { RSD_DataMgr } from './RSD_DataMgr';
+
+let codes: number[];
+let screen: Node;
+
+async function enter(standAlone = false): Promise<void> {
+  await new Promise<void>((resolve, reject) => {
+    RSD_App.instance.enter_App(resolve, (code) => codes.push(code), standAlone, reject);
+    runHeadless(1);
+  });
+  screen = UIMgr.getInstance().getUIById(RSD_UIID.UIGame)!.node;
+  await runHeadless(0.1);
+}
+
+const node = (path: string): Node => screen.getChildByPath(path)!;
+const text = (path: string): string => node(path).getComponent(Label)!.text;
+const press = (path: string): void => node(path).emit('touchstart', {});
+
+beforeEach(async () => {
+  await startScreens();
+  RSD_App.instance = new RSD_App();
+  codes = [];
+});
+
+it('follows the thumb, stands still while halted, and gives everything back', async () => {
+  await enter();
+  const bar = 'hud/top/exBar';
+  expect([`${bar}/level`, `${bar}/layout/ex`, `${bar}/layout/exMax`, `${bar}/weaponRewardNum`].map(text)).toEqual([
+    ...['0', '0', '/ 6', 'X2'],
+  ]);
+  const { role } = GameSpawnCtrl.instance.game;
+  engine.touch('start', 1, 200, 300);
+  await runHeadless(0.2);
+  expect([role.x, role.y]).toEqual([0, 0]);
+  engine.touch('move', 1, 203, 300);
+  await runHeadless(0.3);
+  expect(role.x).toBeGreaterThan(40);
+  engine.touch('end', 1, 203, 300);
+  await runHeadless(0.1);
+  const { x } = role;
+  await runHeadless(0.3);
+  expect(role.x).toBe(x);
+
+  press('hud/top/pause');
+  const before = GameSpawnCtrl.instance.game.timeNow;
+  await runHeadless(1);
+  expect([GameSpawnCtrl.instance.game.timeNow, node('buttons/pauseUI').active]).toEqual([before, true]);
+  press('buttons/pauseUI/panel/backToMainMenu');
+  expect([engine.paused, physics.enabled, codes]).toEqual([false, true, [0]]);
+  RSD_App.instance.exit_App(0);
+  await runHeadless(0.1);
+  expect([codes, UIMgr.getInstance().getOpenIds(), engine.errors]).toEqual([[0], [], []]);
+});
+
+it('lets a dragon come and bring his gifts, and ends with a way back', async () => {
+  await enter();
+  const { game } = GameSpawnCtrl.instance;
+  game.timeNow = game.timeMax - 0.5;
+  await runHeadless(8);
+  expect([game.isFight, node('hud/clock').active, node('hud/bossComing').active]).toEqual([true, false, true]);
+  game.ring.addWeapon(30);
+  const treasure = game.dragon!.units[2]!;
+  treasure.hp = 1;
+  while (!game.boxOf(treasure)) await runHeadless(0.5);
+  while (!game.chooseBuff) {
+    const box = game.boxOf(treasure)!;
+    Object.assign(game.role, { x: box.x + 120, y: box.y, playerHP: 100 });
+    await runHeadless(1 / 60);
+  }
+  await runHeadless(0.3);
+  const before = game.weaponAttackDamage + game.weaponBaoji + game.weaponBaoshang + game.waeponRotateSpeed;
+  node('UI/RSD_UIBuffChoice/choice1').emit('touchend', {});
+  expect(game.weaponAttackDamage + game.weaponBaoji + game.weaponBaoshang + game.waeponRotateSpeed).not.toBe(before);
+  await runHeadless(1);
+  expect([game.chooseBuff, node('UI/RSD_UIBuffChoice')]).toEqual([false, null]);
+
+  game.LoseTheGame();
+  await runHeadless(1);
+  expect(['ndWin', 'ndFail'].map((name) => node(`UIWinOrLose/root/${name}`).active)).toEqual([false, true]);
+  press('UIWinOrLose/root/backToMainMenuBtn');
+  expect([codes, engine.errors]).toEqual([[0], []]);
+});
+
+it('shows testers their buttons after six taps', async () => {
+  await enter();
+  const buttons = () => node('buttons').children.filter(({ active }) => active).length;
+  for (let tap = 0; tap < 5; tap++) press('hud/top/evening');
+  expect(buttons()).toBe(0);
+  press('hud/top/evening');
+  expect(buttons()).toBe(6);
+  press('buttons/btnAdd100');
+  expect(GameSpawnCtrl.instance.game.ring.weaponNum).toBe(101000);
+  RSD_App.instance.exit_App(0);
+});
+
+it('reads its tables once, and those without a launcher each time', async () => {
+  const loads: boolean[] = [];
+  const tables = RSD_DataMgr.getInstance();
+  const load = tables.load.bind(tables);
+  tables.load = (answer, useB) => {
+    loads.push(useB === true);
+    load(answer, useB);
+  };
+  for (const standAlone of [true, true, false, false]) {
+    await enter(standAlone);
+    RSD_App.instance.exit_App(0);
+    await runHeadless(0.1);
+  }
+  expect(loads).toEqual([true, true, false]);
+});
