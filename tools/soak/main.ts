@@ -11,11 +11,14 @@ const BATCH = 100;
 
 const { values } = parseArgs({
   options: {
+    /** A small game's folder in `tools/simulate`; without one the main world is played. */
+    game: { type: 'string' },
     battles: { type: 'string', default: '5000' },
     kills: { type: 'string' },
     seed: { type: 'string', default: '1' },
   },
 });
+const { game } = values;
 const battles = Number(values.battles);
 const first = Number(values.seed);
 
@@ -28,7 +31,8 @@ const batches = Array.from({ length: Math.ceil(battles / BATCH) }, (_, i) => ({
   seed: first + i,
   battles: Math.min(BATCH, battles - i * BATCH),
 }));
-const logs = await Promise.all(batches.map((batch) => workers.run<Log>('soak', batch)));
+const job = game ? 'gameSoak' : 'soak';
+const logs = await Promise.all(batches.map((batch) => workers.run<Log>(job, { ...batch, game })));
 await workers.close();
 
 const sum = (count: (log: Log) => number): number => logs.reduce((total, log) => total + count(log), 0);

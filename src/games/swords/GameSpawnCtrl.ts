@@ -11,6 +11,8 @@ import { Tree } from './Tree';
 /** Chops that sound at once. */
 const SOURCES = 10;
 const STUMP = { below: 85, stays: 2, fades: 0.2 };
+/** Seconds that leaves fly. */
+const LEAVES = 0.7;
 /** How far logs jump before they fly to the child. */
 const JUMP = 100;
 
@@ -22,6 +24,7 @@ export class GameSpawnCtrl extends BaseCtrl {
   sword!: Prefab;
   shuzhuangPrefab!: Prefab;
   log!: Prefab;
+  leaves!: Prefab;
   RSD_UIBuffChoice: Prefab | null = null;
   treeNodes!: Node;
   shuzhuangNodes!: Node;
@@ -86,6 +89,14 @@ export class GameSpawnCtrl extends BaseCtrl {
 
   private strike(tree: TreeInfo, isHeard: boolean): void {
     this.lookOf(tree)?.hit();
+    const leaves = this.effects.addChild(instantiate(this.leaves));
+    leaves.setPosition(tree.x, tree.y);
+    leaves.scaleX = Math.random() < 0.5 ? 1 : -1;
+    leaves.angle = 50 * (Math.random() - 0.5);
+    tween(leaves)
+      .delay(LEAVES)
+      .call(() => leaves.destroy())
+      .start();
     if (isHeard) AudioMgr.getInstance().playEffectFree(RSD_AudioId.kanshu, 1, SOURCES);
   }
 
@@ -94,8 +105,12 @@ export class GameSpawnCtrl extends BaseCtrl {
   }
 
   private dropTree(tree: TreeInfo, isFelled: boolean): void {
-    this.take(tree)?.destroy();
-    if (!isFelled) return;
+    const look = this.take(tree);
+    if (!isFelled) {
+      look?.destroy();
+      return;
+    }
+    look?.getComponent(Tree)!.fall(tree.x >= this.game.role.x);
     const stump = this.shuzhuangNodes.addChild(instantiate(this.shuzhuangPrefab));
     stump.setPosition(tree.x, tree.y - STUMP.below);
     tween(stump)

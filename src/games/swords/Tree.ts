@@ -3,6 +3,9 @@ import { ClipPlayer, Component, type Node, stopTweens, tween } from '@/engine';
 const SWELL = 1.15;
 const SECONDS = 0.15;
 const GROWTH = 1;
+/** From the crown's middle down to the foot, about which it falls. */
+const FOOT = 85;
+const FALL = { angle: 82, seconds: 0.4, fades: 0.15 };
 
 /** A tree of the wood. */
 export class Tree extends Component {
@@ -21,6 +24,19 @@ export class Tree extends Component {
   /** The dragon brushes against it. */
   shake(): void {
     this.getComponent(ClipPlayer)?.play();
+  }
+
+  /** To the right or to the left; nothing is left of it then. */
+  fall(toRight: boolean): void {
+    const { node } = this;
+    stopTweens(node);
+    for (const look of node.children) look.y += FOOT;
+    node.y -= FOOT;
+    tween(node)
+      .to(FALL.seconds, { angle: toRight ? -FALL.angle : FALL.angle, scale: 0.9 }, { easing: 'quadIn' })
+      .to(FALL.fades, { opacity: 0 })
+      .call(() => node.destroy())
+      .start();
   }
 
   grow(): void {

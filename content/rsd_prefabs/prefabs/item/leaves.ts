@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { leaves } from '../../parts';
+
+export default prefab(() => leaves());
