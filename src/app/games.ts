@@ -3,8 +3,8 @@ import type { SubGameApp } from '@/framework';
 /** The small games by their ids in the table; each is a chunk of its own, which comes when somebody plays it. */
 const games: Partial<Record<number, () => Promise<SubGameApp>>> = {
   0: async () => (await import('@/games/serpent/BALL_App')).BALL_App.instance,
-  3: async () => (await import('@/games/dice/VivaRarazevezApp')).VivaRarazevezApp.instance,
   2: async () => (await import('@/games/swords/RSD_App')).RSD_App.instance,
+  3: async () => (await import('@/games/dice/VivaRarazevezApp')).VivaRarazevezApp.instance,
 };
 
 export async function loadGame(id: number): Promise<SubGameApp> {

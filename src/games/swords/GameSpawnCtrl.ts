@@ -49,7 +49,7 @@ export class GameSpawnCtrl extends BaseCtrl {
       treeGone: (tree, isFelled) => this.dropTree(tree, isFelled),
       woodCut: (from, to, count) => this.throwLogs(from, to, count),
       swordAdded: (sword) => this.addSword(sword),
-      swordGone: (sword) => this.take(sword)?.destroy(),
+      swordGone: (sword) => this.take(sword).destroy(),
     };
     this.game.view = {
       setBuffWindow: (treasure) => this.setBuffWindow(treasure),
@@ -72,8 +72,8 @@ export class GameSpawnCtrl extends BaseCtrl {
     return look;
   }
 
-  private take(thing: TreeInfo | Pickup): Node | undefined {
-    const look = this.looks.get(thing);
+  private take(thing: TreeInfo | Pickup): Node {
+    const look = this.looks.get(thing)!;
     this.looks.delete(thing);
     return look;
   }
@@ -107,10 +107,10 @@ export class GameSpawnCtrl extends BaseCtrl {
   private dropTree(tree: TreeInfo, isFelled: boolean): void {
     const look = this.take(tree);
     if (!isFelled) {
-      look?.destroy();
+      look.destroy();
       return;
     }
-    look?.getComponent(Tree)!.fall(tree.x >= this.game.role.x);
+    look.getComponent(Tree)!.fall(tree.x >= this.game.role.x);
     const stump = this.shuzhuangNodes.addChild(instantiate(this.shuzhuangPrefab));
     stump.setPosition(tree.x, tree.y - STUMP.below);
     tween(stump)
