@@ -52,14 +52,15 @@ function unit({ name, type, size, reach, body, disc = 1, shot }: Unit): NodeDesc
   );
 }
 
-export function soldierUnit(id: number, fighter: Fighter): NodeDesc {
+/** `effects`: the bundle of what it shoots. */
+export function soldierUnit(id: number, fighter: Fighter, effects = 'effect'): NodeDesc {
   const shoots = fighter === 'ranged' || fighter === 'gun';
   return unit({
     name: `role${id}`,
     type: shoots ? ItemTroopLong : Melee,
     size: LANE.figure,
     disc: fighter === 'heavy' || fighter === 'gun' ? 1.7 : 1,
-    shot: shoots ? pic('effect', `bullet/role${id}`) : undefined,
+    shot: shoots ? pic(effects, `bullet/role${id}`) : undefined,
     ...SHAPES[fighter],
   });
 }

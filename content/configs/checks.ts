@@ -12,8 +12,11 @@ const SOLDIERS = AGES * SOLDIER_TYPES;
 /** Tables whose rows are found by position. */
 const BY_POSITION = ['SoldierCfg', 'EnemyCfg', 'BossCfg', 'BossLevelCfg', 'NewCopyLevelCfg1', 'LevelCfg'];
 
+/** The bundles of a world's art. */
+const MAIN_ART = { map: 'map', bosses: 'TroopBoss', icons: 'icon', cards: 'cardIcon', gears: 'ventrelimgs' };
+
 /** Everything that the tables of a bundle name and that isn't there. */
-export function* checkGearSet(content: ContentView, bundle: string): Generator<string> {
+export function* checkGearSet(content: ContentView, bundle: string, art = MAIN_ART): Generator<string> {
   const tables: Tables = content.table(bundle, 'GameJsonCfg');
   const rows = (name: string) => tables[name]!;
   const has = (kind: Parameters<ContentView['has']>[0]) =>
@@ -29,45 +32,45 @@ export function* checkGearSet(content: ContentView, bundle: string): Generator<s
   for (const { line, ages } of rows('AgeLockSpendCfg')) {
     for (const { age, sprDown, bg } of ages as { age: number; sprDown: string; bg: string }[]) {
       const who = `line ${line}, age ${age}`;
-      yield* frame(who, 'map', sprDown);
-      yield* frame(who, 'map', bg);
-      yield* skeleton(who, 'map', `animap/${bg}`);
-      if (!content.skeleton('map', 'base')?.skins[sprDown]) yield `${who}: the base has no skin "${sprDown}"`;
+      yield* frame(who, art.map, sprDown);
+      yield* frame(who, art.map, bg);
+      if (art === MAIN_ART) yield* skeleton(who, art.map, `animap/${bg}`);
+      if (!content.skeleton(art.map, 'base')?.skins[sprDown]) yield `${who}: the base has no skin "${sprDown}"`;
       if (!tables[`base${age}`]) yield `${who}: no table of base levels`;
     }
   }
-  for (const { id, void1 } of rows('SoldierCfg')) yield* has('sound')(`soldier ${id}`, 'audio', String(void1));
+  for (const { id, void1 } of art === MAIN_ART ? rows('SoldierCfg') : []) yield* has('sound')(`soldier ${id}`, 'audio', String(void1));
   for (const { id: cycle, SoldierResCfg } of Object.values(tables.SoldierResTime!)) {
-    for (const art of SoldierResCfg as Record<string, string & string[]>[]) {
-      const who = `soldier ${art.id}, cycle ${cycle}`;
-      yield* prefab(who, art.bundle!, `${art.path}/${art.preform}`);
-      yield* frame(who, art.iconInfo![0]!, art.iconInfo![1]! + art.iconName);
-      yield* frame(who, art.gearIconInfo![0]!, art.gearIconInfo![1]! + art.gearIconName);
-      yield* skeleton(who, art.spineRes![0]!, art.spineRes![1]!);
+    for (const look of SoldierResCfg as Record<string, string & string[]>[]) {
+      const who = `soldier ${look.id}, cycle ${cycle}`;
+      yield* prefab(who, look.bundle!, `${look.path}/${look.preform}`);
+      yield* frame(who, look.iconInfo![0]!, look.iconInfo![1]! + look.iconName);
+      yield* frame(who, look.gearIconInfo![0]!, look.gearIconInfo![1]! + look.gearIconName);
+      yield* skeleton(who, look.spineRes![0]!, look.spineRes![1]!);
     }
   }
   for (const boss of rows('BossCfg')) {
-    yield* prefab(`boss ${boss.id}`, 'TroopBoss', String(boss.prefab));
-    yield* frame(`boss ${boss.id}`, 'icon', `boss/${boss.icon}`);
+    yield* prefab(`boss ${boss.id}`, art.bosses, String(boss.prefab));
+    yield* frame(`boss ${boss.id}`, art.icons, `boss/${boss.icon}`);
   }
   for (const card of rows('CardsCfg')) {
-    yield* frame(`card ${card.id}`, 'cardIcon', String(card.icon));
-    yield* frame(`card ${card.id}`, 'cardIcon', `bg${card.quality}`);
+    yield* frame(`card ${card.id}`, art.cards, String(card.icon));
+    yield* frame(`card ${card.id}`, art.cards, `bg${card.quality}`);
   }
   const gears = new Map(rows('GearCfg').map((gear) => [gear.ID as number, gear]));
   for (const { ID, Img, CRB } of gears.values()) {
-    if (Img) yield* frame(`gear ${ID}`, 'ventrelimgs', `gears/${Img}`);
+    if (Img) yield* frame(`gear ${ID}`, art.gears, `gears/${Img}`);
     if (CRB && !gears.has(CRB as number)) yield `gear ${ID}: merges into ${CRB}, which does not exist`;
   }
   for (const name of ['LevelCfg', 'NewCopyLevelCfg1', 'BossLevelCfg']) {
-    const units = name === 'BossLevelCfg' ? rows('BossCfg').length : SOLDIERS;
+    const units = rows(name === 'BossLevelCfg' ? 'BossCfg' : 'SoldierCfg').length;
     for (const row of rows(name)) yield* battle(`${name} ${row.id}`, row, gears, units);
   }
   for (const { id, ShopGears = [], Pos = 1 } of rows('GuideCfg')) {
     for (const gear of ShopGears as number[]) if (gear && !gears.has(gear)) yield `tutorial ${id}: no gear ${gear}`;
     if (!onBoard(Pos)) yield `tutorial ${id}: no cell ${Pos}`;
   }
-  for (const { id, Soldier, MyAge } of rows('DynamicsCfg')) {
+  for (const { id, Soldier, MyAge } of rows('DynamicsCfg') ?? []) {
     if (Number(Soldier) > SOLDIERS || Number(MyAge) > AGES) yield `walker ${id}: no soldier ${Soldier} in age ${MyAge}`;
   }
   const chapters = new Set(rows('StoryCfg').map(({ Chapter }) => Chapter));

@@ -112,14 +112,14 @@ const DUST = {
 const HIDDEN = (): BonePose => ({ alpha: 0 });
 
 /** All homes of a side: one skin per age; they stand, and they fall. */
-export function homes(team: Team): Puppet {
+export function homes(team: Team, scenes = SCENES): Puppet {
   const pictures: Puppet['pictures'] = {
     smoke: { svg: dust('#b9b2bd'), r: 60 },
     dust: { svg: dust('#fff6e2'), r: 60 },
     surrender: { svg: pole(0, 0, 92, '#ffffff', 48), r: 120, scale: SCALE },
   };
   const skins: NonNullable<Puppet['skins']> = {};
-  SCENES.forEach((scene, i) => {
+  scenes.forEach((scene, i) => {
     const parts = broken(scene.base(TEAMS[team]), scene.crack);
     const skin = Object.entries({ ...parts, heap: heap(scene) }).map(([slot, svg]) => {
       const name = `${slot}${i + 1}`;

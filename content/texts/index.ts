@@ -6,6 +6,7 @@ import bedtime from './bedtime';
 import board from './board';
 import cards from './cards';
 import debug from './debug';
+import geese from './geese';
 import generated from './generated';
 import home from './home';
 import lanegames from './lanegames';
@@ -32,6 +33,7 @@ const areas: Texts[] = [
   story,
   walkers,
   bedtime,
+  geese,
   platform,
   debug,
   openKeys,

@@ -2,7 +2,7 @@ import { OVCMRandom, OVCMSingleBase } from '@/framework';
 import { enumVentrelGearType } from '@/player';
 import { GearMachine } from './GearMachine';
 import { GearShop } from './GearShop';
-import type { GearWorld } from './GearWorld';
+import type { GearVideo, GearWorld } from './GearWorld';
 import { emGridBornState, emMoveType } from './VentrelGameStu';
 import { VentrelGearCtrlData } from './VentrelGearCtrlData';
 import { VentrelGridMgr } from './VentrelGridMgr';
@@ -149,6 +149,12 @@ export abstract class GearBoard extends OVCMSingleBase {
   /** Who comes out of a soldier gear. */
   soldierOf({ cfg }: VentrelGearCtrlData): VentrelSoldierData | undefined {
     return cfg.Type === enumVentrelGearType.Soldier ? this.soldiers.getSoldierData(cfg.ID - SOLDIER_GEARS) : undefined;
+  }
+
+  /** A rewarded video was watched. */
+  trackVideo(video: GearVideo, isLevel: boolean): void {
+    const { player, videos } = this.world;
+    player.trackVideo(...videos[video][isLevel ? 0 : 1]);
   }
 
   // ---------------------------------------------------------------------------------------------- caps

@@ -1,5 +1,5 @@
 import type { AudioId, UIID } from '@/framework';
-import type { WorldTables } from '@/player';
+import type { TrackId, WorldTables } from '@/player';
 
 export type GearTables = Pick<
   WorldTables,
@@ -27,12 +27,13 @@ export interface GearPlayer {
   /** How fast battles run. */
   readonly addSpeed: number;
   isInGuideGameShop(): boolean;
+  /** Reports a rewarded video: that it was seen, and by whom. */
+  trackVideo(video: TrackId, pay: TrackId): void;
   getRealRoleId(slot: number, age?: number): number;
   getUserData(): {
     getAgeNum(): number;
     getTimeLineNum(fold?: boolean): number;
     getLevelMax(): number;
-    getADNum(): number;
     getRoleInfo(slot: number): GearRole | undefined;
   };
   getGearGuideData(): {
@@ -68,24 +69,30 @@ export interface GearEvents {
 /** What a rewarded video of the board pays for. */
 export type GearVideo = 'bubble' | 'offer' | 'meat';
 
+type VideoTrack = readonly [video: TrackId, pay: TrackId];
+
 /** What the gear board of one world finds outside of the board. */
 export interface GearWorld {
   readonly tables: GearTables;
   readonly player: GearPlayer;
   readonly events: GearEvents;
-  /** Sent when the ad tickets change. */
-  readonly refreshAd: string;
-  readonly screens: { readonly home: UIID; readonly tips: UIID; readonly store: UIID; readonly guide: UIID };
+  readonly screens: { readonly home: UIID; readonly tips: UIID; readonly guide: UIID };
+  /** Ad tickets are counted in the info bar. */
+  readonly tickets?: {
+    readonly isShown: boolean;
+    /** Sent when their number changes. */
+    readonly changed: string;
+    /** Where they are sold. */
+    readonly store: UIID;
+    count(): number;
+  };
+  /** Reports of its videos: in levels, and in all other battles. */
+  readonly videos: Readonly<Record<GearVideo, readonly [level: VideoTrack, other: VideoTrack]>>;
   readonly bundles: { readonly pictures: string; readonly prefabs: string };
   readonly sounds: { readonly crash: AudioId; readonly merge: AudioId; readonly sell: AudioId };
   /** Each soldier gear lets only so many soldiers live at once. */
   readonly soldierCaps: boolean;
-  /** The counter of ad tickets is shown. */
-  readonly showsTickets: boolean;
-  /** Tapping the meat gives some. */
-  readonly isDebug: boolean;
   playVideo(watched: () => void, failed?: () => void): void;
-  trackVideo(video: GearVideo, isNormalBattle: boolean): void;
   /** A step of the tutorial has begun. */
-  trackGuide(step: number): void;
+  trackGuide?(step: number): void;
 }

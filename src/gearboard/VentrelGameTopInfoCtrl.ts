@@ -1,10 +1,18 @@
 import { engine, type Label, type Node, type Sprite, type Vec2 } from '@/engine';
 import { belowTop, flyPieces, Utils } from '@/framework';
+import { Platform, PlatformSetting, SdkMgr, SwitchID } from '@/platform';
 import { BoardPart } from './BoardPart';
 
 const DISTANCE = 145;
 const DEBUG_TAPS = 5;
 const DEBUG_MEAT = 100;
+
+/** Their taps on the meat bring some. */
+function isTesters(): boolean {
+  const { currentPlatform } = PlatformSetting;
+  const isTestBuild = currentPlatform === Platform.WEB_LINK || currentPlatform === Platform.EDITOR;
+  return isTestBuild || SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe_ABD);
+}
 
 /** The bar above a battle: its gold, meat, the board's level and the ad tickets. */
 export class VentrelGameTopInfoCtrl extends BoardPart {
@@ -12,9 +20,10 @@ export class VentrelGameTopInfoCtrl extends BoardPart {
   lblMuscle!: Label;
   ndGoldIcon!: Node;
   ndMuscleIcon!: Node;
-  lblAD!: Label;
-  ndADIcon!: Node;
-  NDad!: Node;
+  // Only where there are ad tickets.
+  lblAD: Label | null = null;
+  ndADIcon: Node | null = null;
+  NDad: Node | null = null;
   lblExp!: Label;
   /** Experience that was gathered, and needed. */
   lblExpNum!: Label;
@@ -30,11 +39,14 @@ export class VentrelGameTopInfoCtrl extends BoardPart {
 
   override onLoad(): void {
     const { world } = this.board;
-    this.addEvent(world.refreshAd, this.updateAD);
     this.addEvent(world.events.UpdateExp, this.updateExpInfo);
     this.addEvent(world.events.UpdateGearMuscle, this.onMeat);
-    this.NDad.on('touchend', () => this.openUI(world.screens.store), this);
-    if (world.isDebug) this.ndMuscleIcon.parent!.on('touchend', this.onDebugTap, this);
+    const { tickets } = world;
+    if (tickets) {
+      this.addEvent(tickets.changed, this.updateAD);
+      this.NDad?.on('touchend', () => this.openUI(tickets.store), this);
+    }
+    if (isTesters()) this.ndMuscleIcon.parent!.on('touchend', this.onDebugTap, this);
     this.place();
     engine.on('resize', this.place, this);
   }
@@ -47,7 +59,7 @@ export class VentrelGameTopInfoCtrl extends BoardPart {
   init(gameData: { readonly goldNum: number }): void {
     const { world, level } = this.board;
     this.gameData = gameData;
-    this.NDad.active = world.showsTickets;
+    if (this.NDad) this.NDad.active = !!world.tickets?.isShown;
     this.ndExp.active = !level.isDungeonLevel;
     this.updateExpInfo();
     this.updateMuscle();
@@ -78,7 +90,8 @@ export class VentrelGameTopInfoCtrl extends BoardPart {
   }
 
   updateAD(): void {
-    this.lblAD.text = Utils.numberFomat(this.board.world.player.getUserData().getADNum());
+    const { tickets } = this.board.world;
+    if (this.lblAD && tickets) this.lblAD.text = Utils.numberFomat(tickets.count());
   }
 
   getGoldIconWorldPos(): Vec2 {
@@ -91,8 +104,8 @@ export class VentrelGameTopInfoCtrl extends BoardPart {
     return this.muscleWorldPos;
   }
 
-  getADIconWorldPos(): Vec2 {
-    this.ADPos ??= this.ndADIcon.worldPosition;
+  getADIconWorldPos(): Vec2 | null {
+    this.ADPos ??= this.ndADIcon?.worldPosition ?? null;
     return this.ADPos;
   }
 

@@ -210,7 +210,7 @@ export class VentrelGearCtrl extends BoardPart {
   private setFree(): void {
     const { board, ctrlData } = this;
     if (!this.isValid || ctrlData.bornState !== emGridBornState.Video) return;
-    board.world.trackVideo('bubble', true);
+    board.trackVideo('bubble', true);
     this.bubble?.destroy();
     this.bubble = null;
     this.ui.opacity = 255;

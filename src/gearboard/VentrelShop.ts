@@ -241,10 +241,10 @@ export class VentrelShop extends BoardPart implements GearPanel {
   }
 
   private playVideo(video: GearVideo, watched: () => void, failed?: () => void): void {
-    const { world, level } = this.board;
-    const isLevel = level.getGameMode() === EvoluGameModel.Normal;
-    world.playVideo(() => {
-      world.trackVideo(video, isLevel);
+    const { board } = this;
+    const isLevel = board.level.getGameMode() === EvoluGameModel.Normal;
+    board.world.playVideo(() => {
+      board.trackVideo(video, isLevel);
       watched();
     }, failed);
   }

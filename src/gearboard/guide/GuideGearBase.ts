@@ -43,9 +43,10 @@ export class GuideGearBase extends BoardPart {
 
   /** Records a step, reports it and shows it. */
   protected openStep(id: number, step: VentrelGuideStu, answer: { done?(): void; fail?(): void } = {}): void {
-    const { player, screens, trackGuide } = this.board.world;
+    const { world } = this.board;
+    const { player, screens } = world;
     player.getGearGuideData().saveGuide(id);
-    trackGuide(id);
+    world.trackGuide?.(id);
     step.showTips = false;
     UIMgr.getInstance().openUIOfCallback(screens.guide, screens.home, answer, step);
   }

@@ -1,6 +1,9 @@
-import { emVentrelEvent, emVentrelUIID, PlayerMgr, UIID, VentrelDataMgr } from '@/player';
+import { emVentrelEvent, emVentrelUIID, PlayerMgr, TrackId, UIID, VentrelDataMgr } from '@/player';
 import { GearBoard } from '../GearBoard';
 import type { GearWorld } from '../GearWorld';
+
+const REPORT = [TrackId.gear_bubble, TrackId.gear_bubble_X] as const;
+const REPORTS = [REPORT, REPORT] as const;
 
 /** A world without a sound, in which every video is watched to its end. */
 export const testWorld: GearWorld = {
@@ -11,16 +14,12 @@ export const testWorld: GearWorld = {
     return PlayerMgr.getInstance();
   },
   events: emVentrelEvent,
-  refreshAd: 'RefreshAd',
-  screens: { home: UIID.UIHome, tips: UIID.UITips, store: UIID.UIStore, guide: emVentrelUIID.UIVentrelGuide },
+  screens: { home: UIID.UIHome, tips: UIID.UITips, guide: emVentrelUIID.UIVentrelGuide },
   bundles: { pictures: 'ventrelimgs', prefabs: 'ventrelprefabs' },
   sounds: { crash: -1, merge: -1, sell: -1 },
+  videos: { bubble: REPORTS, offer: REPORTS, meat: REPORTS },
   soldierCaps: false,
-  showsTickets: false,
-  isDebug: false,
   playVideo: (watched) => watched(),
-  trackVideo: () => {},
-  trackGuide: () => {},
 };
 
 export class TestBoard extends GearBoard {

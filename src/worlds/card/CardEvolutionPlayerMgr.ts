@@ -26,4 +26,8 @@ export class CardEvolutionPlayerMgr extends SidePlayerMgr {
   override getUserData(): CardEvolutionUserData {
     return this.records.user;
   }
+
+  getGuideData(): CardEvolutionGuideData {
+    return this.records.guide;
+  }
 }

@@ -1,5 +1,5 @@
-import type { GearVideo, GearWorld } from '@/gearboard';
-import { AdType, Platform, PlatformSetting, SdkMgr, SwitchID } from '@/platform';
+import type { GearWorld } from '@/gearboard';
+import { AdType, SdkMgr } from '@/platform';
 import {
   AudioId,
   EventName,
@@ -12,22 +12,6 @@ import {
   VentrelDataMgr,
 } from '@/player';
 
-/** The video event and its paying twin: in levels, and in all other battles. */
-const TRACKS: Record<GearVideo, [level: [TrackId, TrackId], other: [TrackId, TrackId]]> = {
-  bubble: [
-    [TrackId.gear_bubble, TrackId.gear_bubble_X],
-    [TrackId.gear_bubble, TrackId.gear_bubble_X],
-  ],
-  offer: [
-    [TrackId.gear_store, TrackId.gear_store_X],
-    [TrackId.gear_store_copy, TrackId.gear_store_copy_X],
-  ],
-  meat: [
-    [TrackId.supplement_meat, TrackId.supplement_meat_X],
-    [TrackId.supplement_meat_copy, TrackId.supplement_meat_copy_X],
-  ],
-};
-
 /** The main world's gear board. */
 export const mainGears: GearWorld = {
   get tables() {
@@ -37,24 +21,33 @@ export const mainGears: GearWorld = {
     return PlayerMgr.getInstance();
   },
   events: emVentrelEvent,
-  refreshAd: EventName.RefreshAd,
-  screens: { home: UIID.UIHome, tips: UIID.UITips, store: UIID.UIStore, guide: emVentrelUIID.UIVentrelGuide },
+  screens: { home: UIID.UIHome, tips: UIID.UITips, guide: emVentrelUIID.UIVentrelGuide },
+  tickets: {
+    get isShown() {
+      return global.isPay;
+    },
+    changed: EventName.RefreshAd,
+    store: UIID.UIStore,
+    count: () => PlayerMgr.getInstance().getUserData().getADNum(),
+  },
+  videos: {
+    bubble: [
+      [TrackId.gear_bubble, TrackId.gear_bubble_X],
+      [TrackId.gear_bubble, TrackId.gear_bubble_X],
+    ],
+    offer: [
+      [TrackId.gear_store, TrackId.gear_store_X],
+      [TrackId.gear_store_copy, TrackId.gear_store_copy_X],
+    ],
+    meat: [
+      [TrackId.supplement_meat, TrackId.supplement_meat_X],
+      [TrackId.supplement_meat_copy, TrackId.supplement_meat_copy_X],
+    ],
+  },
   bundles: { pictures: 'ventrelimgs', prefabs: 'ventrelprefabs' },
   sounds: { crash: AudioId.GearCrash, merge: AudioId.leveup, sell: AudioId.gold },
   soldierCaps: false,
-  get showsTickets() {
-    return global.isPay;
-  },
-  get isDebug() {
-    const { currentPlatform } = PlatformSetting;
-    const isTesters = currentPlatform === Platform.WEB_LINK || currentPlatform === Platform.EDITOR;
-    return isTesters || SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe_ABD);
-  },
   playVideo: (watched, failed) => SdkMgr.getInstance().playVideo(AdType.AdFreeTime, watched, failed),
-  trackVideo(video, isNormalBattle) {
-    const [level, other] = TRACKS[video];
-    PlayerMgr.getInstance().trackVideo(...(isNormalBattle ? level : other));
-  },
   trackGuide(step) {
     PlayerMgr.getInstance()
       .getTrackData()

@@ -75,10 +75,6 @@ export abstract class SidePlayerMgr extends WorldPlayerMgr {
     return this.records.medicine;
   }
 
-  getGuideData(): VentrelGuideData {
-    return this.records.guide;
-  }
-
   getGearGuideData(): VentrelGuideData {
     return this.records.guide;
   }
@@ -90,6 +86,6 @@ export abstract class SidePlayerMgr extends WorldPlayerMgr {
   /** True while a new player still learns the first battle. */
   isInGuideGameShop(): boolean {
     const user = this.getUserData();
-    return user.getTimeLineNum() === 1 && user.getAgeNum() === 1 && this.getGuideData().isInGuideGameShop();
+    return user.getTimeLineNum() === 1 && user.getAgeNum() === 1 && this.getGearGuideData().isInGuideGameShop();
   }
 }

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { bossUnit } from '../../Troop/unit';
+
+export default prefab(() => bossUnit(3));

@@ -1,0 +1,6 @@
+import { Gear, gearCfg as mainGears } from '../configs/gears';
+
+/** What pays on this board is bread. */
+const BREAD = { Name: '面包齿轮', Info: '产出面包' };
+
+export const gearCfg = mainGears.map((gear) => (gear.ID === Gear.Meat ? { ...gear, ...BREAD } : gear));

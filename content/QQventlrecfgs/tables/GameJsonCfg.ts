@@ -1,0 +1,42 @@
+import type { Checks } from '@tools/build/types';
+import { checkGearSet } from '../../configs/checks';
+import { gearSet } from '../../configs/sets';
+import { ageLockSpendCfg, MAX_LEVEL } from '../ages';
+import { gearCfg } from '../gears';
+import { bossCfg, bossLevelCfg, SOLDIER_COUNT, soldierCfg, soldierResTime } from '../units';
+
+const AGES = 6;
+/** The last daily dungeon whose enemies are of the last age. */
+const DAILY_LEVELS = 28;
+
+/** The main world's numbers where the geese have no own. */
+function gooseSet() {
+  const {
+    ADSLimitCfg: _limits,
+    AppShopCfg: _shop,
+    AccelerateFightCfg: _speedUp,
+    DynamicsCfg: _walkers,
+    SeGameSortCfg: _games,
+    TextCfg: _texts,
+    WorldOpenCfg: _worlds,
+    ...tables
+  } = gearSet(true);
+  return {
+    ...tables,
+    AgeLockSpendCfg: ageLockSpendCfg,
+    SoldierCfg: soldierCfg,
+    SoldierLevelCfg: tables.SoldierLevelCfg.filter(({ Age }) => Age <= AGES),
+    EnemyCfg: tables.EnemyCfg.slice(0, SOLDIER_COUNT),
+    SoldierResTime: soldierResTime,
+    BossCfg: bossCfg,
+    BossLevelCfg: bossLevelCfg,
+    GearCfg: gearCfg,
+    LevelCfg: tables.LevelCfg.slice(0, MAX_LEVEL),
+    NewCopyLevelCfg1: tables.NewCopyLevelCfg1.slice(0, DAILY_LEVELS),
+  };
+}
+
+export default { GameJsonCfg: gooseSet };
+
+const ART = { map: 'QQmap', bosses: 'QQTroopBoss', icons: 'QQicon', cards: 'cardIcon', gears: 'QQventrelimgs' };
+export const checks: Checks = (content) => checkGearSet(content, 'QQventlrecfgs', ART);

@@ -1,0 +1,71 @@
+import { type EvoTaskType, type TaskInfo, TrackId } from '@/player';
+import { SidePlayerMgr } from '../shared/player/SidePlayerMgr';
+import { gooseWorld } from './gooseWorld';
+import { QQGameCardData } from './records/QQGameCardData';
+import { QQGameDailyData } from './records/QQGameDailyData';
+import { QQGameGMData } from './records/QQGameGMData';
+import { QQGameGuideData } from './records/QQGameGuideData';
+import { QQGameShareData } from './records/QQGameShareData';
+import { QQGameUserData } from './records/QQGameUserData';
+import { QQVentrelExchangeCodeData } from './records/QQVentrelExchangeCodeData';
+import { QQVentrelGuideData } from './records/QQVentrelGuideData';
+import { QQVentrelLoginData } from './records/QQVentrelLoginData';
+import { QQVentrelMedicineData } from './records/QQVentrelMedicineData';
+import { QQVentrelSignData } from './records/QQVentrelSignData';
+
+/** The player in the goose world. */
+export class QQPlayerMgr extends SidePlayerMgr {
+  protected readonly world = gooseWorld;
+  protected readonly evolutionEvent = TrackId.ee_age_evolution_X;
+  protected readonly records = {
+    user: new QQGameUserData(),
+    login: new QQVentrelLoginData(),
+    home: new QQGameGuideData(),
+    card: new QQGameCardData(),
+    daily: new QQGameDailyData(),
+    share: new QQGameShareData(),
+    sign: new QQVentrelSignData(),
+    medicine: new QQVentrelMedicineData(),
+    guide: new QQVentrelGuideData(),
+    codes: new QQVentrelExchangeCodeData(),
+    gm: new QQGameGMData(),
+  };
+
+  override getUserData(): QQGameUserData {
+    return this.records.user;
+  }
+
+  /** The tutorial of the home screen. */
+  getGuideData(): QQGameGuideData {
+    return this.records.home;
+  }
+
+  getShareData(): QQGameShareData {
+    return this.records.share;
+  }
+
+  getExchangeCodeData(): QQVentrelExchangeCodeData {
+    return this.records.codes;
+  }
+
+  getGMData(): QQGameGMData {
+    return this.records.gm;
+  }
+
+  addTask(type: EvoTaskType, amount = 1): void {
+    this.records.user.addTask(type, amount);
+  }
+
+  getTask(): TaskInfo | undefined {
+    return this.records.user.getTask();
+  }
+
+  getTaskReward(worldPos?: unknown): void {
+    this.records.user.getTaskReward(worldPos);
+  }
+
+  /** Whoever comes here has learnt the shop in the main world. */
+  override isInGuideGameShop(): boolean {
+    return false;
+  }
+}

@@ -1,0 +1,91 @@
+import {
+  GEAR_TOOLS,
+  LANE_ART,
+  type LaneProfile,
+  type LaneVideo,
+  type LaneWorld,
+  type LevelTrack,
+  WIND_UPS,
+} from '@/lane';
+import { AdType, SdkMgr, SwitchID } from '@/platform';
+import { TrackId } from '@/player';
+import { QQUIID } from '../config/QQConfig';
+import { QQEvoluBundelName } from '../config/QQEvoluEnum';
+import { emQQVentrelUIID } from '../config/QQVentrelConfig';
+import { GooseBoard } from '../gears/GooseBoard';
+import { gooseWorld } from '../gooseWorld';
+import { QQDataMgr } from '../QQDataMgr';
+import { QQPlayerMgr } from '../QQPlayerMgr';
+
+/** Left out of all waves while a host reviews the game. */
+const REVIEWED = 18;
+
+export const gooseLaneWorld: LaneWorld = {
+  get tables() {
+    return QQDataMgr.getInstance();
+  },
+  get player() {
+    return QQPlayerMgr.getInstance();
+  },
+  get level() {
+    return GooseBoard.getInstance().level;
+  },
+  get soldiers() {
+    return GooseBoard.getInstance().soldiers;
+  },
+  paysLevels: true,
+  sellsSoldiers: false,
+  tools: GEAR_TOOLS,
+  windUps: WIND_UPS,
+  isHidden: (enemy) => enemy === REVIEWED && SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe),
+};
+
+const LEVELS: Record<LevelTrack, TrackId> = {
+  start: TrackId.ee_start_lv_X,
+  success: TrackId.ee_cuccess_lv_X,
+  failure: TrackId.ee_fail_lv_X,
+};
+/** The video event and its paying twin: in levels, and in all other battles. */
+const VIDEOS: Record<LaneVideo, [level: [TrackId, TrackId], other: [TrackId, TrackId]]> = {
+  revive: [
+    [TrackId.ee_main_revive, TrackId.ee_main_revive_X],
+    [TrackId.ee_main_revive_copy, TrackId.ee_main_revive_copy_X],
+  ],
+  food: [
+    [TrackId.ee_supplement_meat, TrackId.ee_supplement_meat_X],
+    [TrackId.ee_supplement_meat_copy, TrackId.ee_supplement_meat_copy_X],
+  ],
+};
+
+/** The goose world's battle view. */
+export const gooseLane: LaneProfile = {
+  world: gooseLaneWorld,
+  art: {
+    ...LANE_ART,
+    hpBar: [QQEvoluBundelName.EvoluTroop, 'QQHpItem'],
+    effects: QQEvoluBundelName.EvoluEffect,
+    bases: QQEvoluBundelName.EvoluMap,
+    portraits: [QQEvoluBundelName.EvoluIcon, 'boss'],
+    soldiers: QQEvoluBundelName.EvoluIcon,
+  },
+  events: gooseWorld.events,
+  screens: {
+    home: QQUIID.UIHome,
+    tips: QQUIID.UITips,
+    pause: QQUIID.UIPause,
+    revive: emQQVentrelUIID.UIVentrelRelive,
+    result: QQUIID.UIGameResult,
+    dungeonResult: QQUIID.UIDungeonResult,
+  },
+  hasStore: false,
+  isFastForGood: false,
+  showsSubGames: false,
+  trackLevel(what, level) {
+    QQPlayerMgr.getInstance().getTrackData().youmengTrack(LEVELS[what], level);
+  },
+  trackVideo(video, isNormalBattle) {
+    QQPlayerMgr.getInstance().trackVideo(...VIDEOS[video][isNormalBattle ? 0 : 1]);
+  },
+  playVideo: (watched, failed) => SdkMgr.getInstance().playVideo(AdType.AdFreeTime, watched, failed),
+  shark: () => SdkMgr.getInstance().shark(),
+};
