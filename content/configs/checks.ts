@@ -39,7 +39,8 @@ export function* checkGearSet(content: ContentView, bundle: string, art = MAIN_A
       if (!tables[`base${age}`]) yield `${who}: no table of base levels`;
     }
   }
-  for (const { id, void1 } of art === MAIN_ART ? rows('SoldierCfg') : []) yield* has('sound')(`soldier ${id}`, 'audio', String(void1));
+  for (const { id, void1 } of art === MAIN_ART ? rows('SoldierCfg') : [])
+    yield* has('sound')(`soldier ${id}`, 'audio', String(void1));
   for (const { id: cycle, SoldierResCfg } of Object.values(tables.SoldierResTime!)) {
     for (const look of SoldierResCfg as Record<string, string & string[]>[]) {
       const who = `soldier ${look.id}, cycle ${cycle}`;

@@ -26,23 +26,28 @@ const STARTS_AT = [1, 7, 4];
 const SPEAKS_AT = [8, 20, 13];
 const HEADS = [112, 112, 150];
 
-export const dynamicsCfg = TALK.flatMap((texts, i) =>
-  texts.map((Text, slot) => {
-    const MoveFace = slot === 1 ? -1 : 1;
-    const StartTime = STARTS_AT[slot]!;
-    return {
-      MyAge: i + 1,
-      Soldier: soldierId(i + 1, slot + 1),
-      XPos: -EDGE * MoveFace,
-      YPos: PATHS[slot]!,
-      MoveFace,
-      MoveSpeed: SPEED[slot]!,
-      StartTime,
-      ResetTime: ROUND - StartTime,
-      Text,
-      TrxtPos: [20, HEADS[slot]!],
-      TrxtTime: SPEAKS_AT[slot]! - StartTime,
-      TrxtSuTime: 4,
-    };
-  }),
-).map((row, i) => ({ id: i + 1, ...row }));
+/** `heads`: how high above the feet of each type its words begin. */
+export const strollers = (talk: typeof TALK, heads = HEADS) =>
+  talk
+    .flatMap((texts, i) =>
+      texts.map((Text, slot) => {
+        const MoveFace = slot === 1 ? -1 : 1;
+        const StartTime = STARTS_AT[slot]!;
+        return {
+          MyAge: i + 1,
+          Soldier: soldierId(i + 1, slot + 1),
+          XPos: -EDGE * MoveFace,
+          YPos: PATHS[slot]!,
+          MoveFace,
+          MoveSpeed: SPEED[slot]!,
+          StartTime,
+          ResetTime: ROUND - StartTime,
+          Text,
+          TrxtPos: [20, heads[slot]!],
+          TrxtTime: SPEAKS_AT[slot]! - StartTime,
+          TrxtSuTime: 4,
+        };
+      }),
+    )
+    .map((row, i) => ({ id: i + 1, ...row }));
+export const dynamicsCfg = strollers(TALK);

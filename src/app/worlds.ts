@@ -23,7 +23,9 @@ export interface OtherWorld extends WorldApp {
 const closed = new ClosedWorld();
 
 /** Each world is a chunk of its own, which comes when somebody goes there. */
-export const worlds: Partial<Record<WorldId, () => Promise<OtherWorld>>> = {};
+export const worlds: Partial<Record<WorldId, () => Promise<OtherWorld>>> = {
+  [WorldId.goose]: async () => (await import('@/worlds/goose/QQWorldApp')).QQWorldApp.getInstance(),
+};
 
 const loaded = new WeakMap<() => Promise<OtherWorld>, OtherWorld>();
 

@@ -1,6 +1,6 @@
 import { engine, type Vec2 } from '@/engine';
 import { Utils } from '@/framework';
-import { enumVentrelGearParameterCfg, type GearRow } from '@/player';
+import type { GearRow } from '@/player';
 import type { GearBoard } from './GearBoard';
 
 export interface Offer {
@@ -28,7 +28,7 @@ export class GearShop {
   open(first: boolean): void {
     const { level, world } = this.board;
     this.payReward();
-    if (!first) this.reward = world.tables.getParamCfgValue(enumVentrelGearParameterCfg.LevelUPMeatReward, 10);
+    if (!first) this.reward = world.tables.getParam('LevelUPMeatReward', 10);
     const lesson = this.nextLesson(first);
     this.isLesson = !!lesson;
     this.fill(lesson ?? level.getShopRandomGears());
@@ -67,7 +67,7 @@ export class GearShop {
   // ---------------------------------------------------------------------------------------------- buying
 
   get refreshPrice(): number {
-    return this.board.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.ShopRefreshNum, 10);
+    return this.board.world.tables.getParam('ShopRefreshNum', 10);
   }
 
   /** A new draw for meat; false when there isn't enough. */
@@ -119,7 +119,7 @@ export class GearShop {
     const { level, world } = this.board;
     const open = (level.gearExpCfg?.Gears ?? []).filter(([gear]) => this.isOpen(gear));
     if (open.length === 0) {
-      const usual = world.tables.getParamCfgValue(enumVentrelGearParameterCfg.DefaultShopGear, PLAIN_OFFER);
+      const usual = world.tables.getParam('DefaultShopGear', PLAIN_OFFER);
       return usual.map((gear) => level.realGear(gear));
     }
     return Array.from({ length: SLOTS }, () => {

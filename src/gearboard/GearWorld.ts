@@ -7,7 +7,7 @@ export type GearTables = Pick<
   | 'getExpLevelCfg'
   | 'getBossExpLevelCfg'
   | 'getAngleSpeed'
-  | 'getParamCfgValue'
+  | 'getParam'
   | 'getLevelCfgById'
   | 'getGuideCfg'
   | 'getSoldierCfgById'

@@ -11,7 +11,7 @@ import {
   type Vec2,
 } from '@/engine';
 import { OVCMString } from '@/framework';
-import { EvoluGameStage, enumVentrelGearType, VentrelConfig } from '@/player';
+import { EvoluGameStage, enumVentrelGearType, Gear, VentrelConfig } from '@/player';
 import { BoardPart } from './BoardPart';
 import { GearEffects } from './GearEffects';
 import { directionOf } from './GearMachine';
@@ -20,8 +20,6 @@ import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
 import { VentrelGearRole } from './VentrelGearRole';
 import type { emGridDirection } from './VentrelMapGrids';
 
-const TOOL_MAX_TAG = 9;
-const SPEED_GEAR = 11;
 const ON_TOP = 10;
 const ABOVE_GEARS = 2;
 const RECOIL = 6;
@@ -131,7 +129,7 @@ export class VentrelGearCtrl extends BoardPart {
     }
     this.roleCtrl.init(ctrlData);
     this.showRole();
-    this.tag('full_tag').active = gearType === enumVentrelGearType.Tool && cfg.ID === TOOL_MAX_TAG && this.isSpent;
+    this.tag('full_tag').active = gearType === enumVentrelGearType.Tool && cfg.ID === Gear.Gold && this.isSpent;
   }
 
   /** Offers show what they make in full colour. */
@@ -291,7 +289,7 @@ export class VentrelGearCtrl extends BoardPart {
   }
 
   showLightning(on: boolean): void {
-    if (this.ctrlData.cfg.ID !== SPEED_GEAR || on === this.lightState) return;
+    if (this.ctrlData.cfg.ID !== Gear.Speed || on === this.lightState) return;
     this.lightState = on;
     if (this._ndLightning) this._ndLightning.active = on;
     else if (on && !this.loadsLightning) {

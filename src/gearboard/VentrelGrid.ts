@@ -1,6 +1,6 @@
 import { instantiate, Node, type Prefab, Sprite, type TouchEvent, type Vec2 } from '@/engine';
 import { type AudioId, AudioMgr } from '@/framework';
-import { EvoluGameStage, EvoluParameter, enumVentrelGearParameterCfg, enumVentrelGearType } from '@/player';
+import { EvoluGameStage, EvoluParameter, enumVentrelGearType } from '@/player';
 import { BoardPart } from './BoardPart';
 import type { GearListener } from './GearBoard';
 import type { GearPanel } from './GearPanel';
@@ -44,7 +44,7 @@ export class VentrelGrid extends BoardPart {
 
   override onLoad(): void {
     const { world } = this.board;
-    const [x, y] = world.tables.getParamCfgValue(enumVentrelGearParameterCfg.GearTouchOffSet, [0, 50]);
+    const [x, y] = world.tables.getParam('GearTouchOffSet', [0, 50]);
     this._touchGearOffsetPos = { x, y };
     this.listenToTouches();
     this.gearShop.node.on('active', this.showCells, this);

@@ -5,7 +5,6 @@ import {
   type DungeonRow,
   EvoluGameModel,
   EvoluGameStage,
-  enumVentrelGearParameterCfg,
   type GearLevelRow,
   type LevelRow,
 } from '@/player';
@@ -67,10 +66,9 @@ export class VentrelLevelDataMgr {
     this.isDungeonLevel = this.payGearsGiven = false;
     this.setAngleSpeedMul(0, 1);
     this.enterLevel(tables.getExpLevelCfg(1));
-    const { GuideDefaultMeatNum, DefaultMeatNum } = enumVentrelGearParameterCfg;
     this.muscle += player.isInGuideGameShop()
-      ? tables.getParamCfgValue(GuideDefaultMeatNum, 30)
-      : tables.getParamCfgValue(DefaultMeatNum, 25);
+      ? tables.getParam('GuideDefaultMeatNum', 30)
+      : tables.getParam('DefaultMeatNum', 25);
   }
 
   loadData(level: number): void {

@@ -1,5 +1,4 @@
 import type { Node } from '@/engine';
-import { enumVentrelGearParameterCfg } from '@/player';
 import { BoardPart } from './BoardPart';
 import { emGearState } from './VentrelGameStu';
 
@@ -12,7 +11,7 @@ export class VentrelTapeCtrl extends BoardPart {
   private passed = 0;
 
   override onLoad(): void {
-    this.speed = this.board.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.LeftSpeed1, 200);
+    this.speed = this.board.world.tables.getParam('LeftSpeed1', 200);
   }
 
   override update(dt: number): void {

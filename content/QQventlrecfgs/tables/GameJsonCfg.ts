@@ -1,8 +1,10 @@
 import type { Checks } from '@tools/build/types';
 import { checkGearSet } from '../../configs/checks';
 import { gearSet } from '../../configs/sets';
+import { strollers } from '../../configs/walkers';
 import { ageLockSpendCfg, MAX_LEVEL } from '../ages';
 import { gearCfg } from '../gears';
+import { HEADS, TALK } from '../talk';
 import { bossCfg, bossLevelCfg, SOLDIER_COUNT, soldierCfg, soldierResTime } from '../units';
 
 const AGES = 6;
@@ -15,7 +17,6 @@ function gooseSet() {
     ADSLimitCfg: _limits,
     AppShopCfg: _shop,
     AccelerateFightCfg: _speedUp,
-    DynamicsCfg: _walkers,
     SeGameSortCfg: _games,
     TextCfg: _texts,
     WorldOpenCfg: _worlds,
@@ -23,6 +24,7 @@ function gooseSet() {
   } = gearSet(true);
   return {
     ...tables,
+    DynamicsCfg: strollers(TALK, HEADS),
     AgeLockSpendCfg: ageLockSpendCfg,
     SoldierCfg: soldierCfg,
     SoldierLevelCfg: tables.SoldierLevelCfg.filter(({ Age }) => Age <= AGES),

@@ -4,8 +4,8 @@ import { panel, ribbon, sign } from '../../interface/draw/controls';
 import { MATERIALS } from '../../interface/draw/gears';
 import { greatGear } from '../../interface/draw/greatGear';
 import { beltBand, CASE } from '../../interface/draw/machine';
-import { dressedPath } from '../../interface/themes/Theme';
 import { fill, group, line, outlined, picture, roundRect, sliced } from '../../interface/draw/svg';
+import { dressedPath } from '../../interface/themes/Theme';
 import { basketCase, daisy } from '../draw/basket';
 import {
   biscuit,

@@ -100,6 +100,8 @@ export interface BattleParts<T extends WorldLaneCtrl> {
   readonly fields: Fields<T>;
   /** How much higher than in the main world the lane stands. */
   readonly lift?: number;
+  /** The bundle of its bases, if they aren't the main world's. */
+  readonly homes?: string;
   /** Where soldiers come from: behind them, and in front of them. */
   readonly machine: Item;
   readonly cover?: Item;
@@ -117,7 +119,7 @@ export const battleView = <T extends WorldLaneCtrl>(parts: BattleParts<T>): Node
     parts.name,
     { w: 750, h: 1334 },
     part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
-    lane(parts.lift),
+    lane(parts.lift, parts.homes),
     parts.machine,
     laneFront(parts.lift, parts.cover),
     title(),

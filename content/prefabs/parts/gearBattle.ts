@@ -19,11 +19,17 @@ const machineEdge = (): NodeDesc =>
     }),
   );
 
-/** A battle view with the gear board over its lane. */
-export const gearBattle = (name: string, Ctrl: ComponentClass<WorldLaneCtrl>, classes: board.BoardClasses): NodeDesc =>
+/** A battle view with the gear board over its lane. `homes`: the bundle of its bases. */
+export const gearBattle = (
+  name: string,
+  Ctrl: ComponentClass<WorldLaneCtrl>,
+  classes: board.BoardClasses,
+  homes?: string,
+): NodeDesc =>
   battleView({
     name,
     Ctrl,
+    homes,
     machine: [board.shopShade(), board.machineCase(), board.conveyorBelt(classes), board.gearGrid(classes)],
     cover: [machineEdge(), board.spout()],
     panels: [board.infoBar(classes), board.gearShop(classes)],

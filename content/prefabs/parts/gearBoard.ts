@@ -37,6 +37,8 @@ export interface BoardClasses {
   Tape: typeof VentrelTapeCtrl;
   Guide: typeof GuideGearGameGrid;
   gear: () => Prefab;
+  /** The info bar counts ad tickets too. */
+  tickets: boolean;
 }
 export const MAIN_BOARD: BoardClasses = {
   Board: MainBoard,
@@ -46,6 +48,7 @@ export const MAIN_BOARD: BoardClasses = {
   Tape: VentrelTapeCtrl,
   Guide: GuideGearGameGrid,
   gear: () => prefabRef('ventrelprefabs', 'gears/gear'),
+  tickets: true,
 };
 
 /** Higher than any window. */
@@ -147,17 +150,22 @@ export const dragLayer = (): NodeDesc => box(BOARD_NODES.drag);
 
 const PARTS = { icon: 'icon', text: 'text' };
 
-/** Gold, meat, board level and tickets. */
+/** Middle and width of the counters, and the middle of the experience. */
+const WITH_TICKETS = { gold: [-264, 133], meat: [-96, 113], exp: 92 } as const;
+const WITHOUT_TICKETS = { gold: [-252, 150], meat: [-44, 130], exp: 214 } as const;
+
+/** Gold, meat, board level and, in some worlds, tickets. */
 export function infoBar(classes: BoardClasses): NodeDesc {
+  const { gold, meat, exp } = classes.tickets ? WITH_TICKETS : WITHOUT_TICKETS;
   const pieces = Array.from({ length: 8 }, () => icon('meat', { name: 'meat', size: 44, active: false }));
   return node(
     BOARD_NODES.info,
     { w: 750, h: 60, y: 522, active: false },
-    counter({ name: 'gold', icon: 'coin', w: 133, x: -264, small: true, names: PARTS }),
-    counter({ name: 'meat', icon: 'meat', w: 113, x: -96, small: true, names: PARTS }),
+    counter({ name: 'gold', icon: 'coin', x: gold[0], w: gold[1], small: true, names: PARTS }),
+    counter({ name: 'meat', icon: 'meat', x: meat[0], w: meat[1], small: true, names: PARTS }),
     box(
       'exp',
-      { x: 92, w: 230, h: 50 },
+      { x: exp, w: 230, h: 50 },
       stretched('bar/track-24', { w: 203, h: 33, x: 10 }),
       node(
         'bar',
@@ -173,7 +181,8 @@ export function infoBar(classes: BoardClasses): NodeDesc {
       ),
       text({ name: 'level', size: 27, x: -88, w: 44, digits: true, text: '1' }),
     ),
-    counter({ name: 'ticket', icon: 'ticket', w: 103, x: 300, small: true, plus: 'plus', names: PARTS }),
+    classes.tickets &&
+      counter({ name: 'ticket', icon: 'ticket', w: 103, x: 300, small: true, plus: 'plus', names: PARTS }),
     box('meats', {}, pieces),
     part(classes.TopInfo, {
       Board: classes.Board,
@@ -181,9 +190,7 @@ export function infoBar(classes: BoardClasses): NodeDesc {
       ndGoldIcon: at('gold/icon'),
       lblMuscle: at('meat/text', Label),
       ndMuscleIcon: at('meat/icon'),
-      lblAD: at('ticket/text', Label),
-      ndADIcon: at('ticket/icon'),
-      NDad: at('ticket'),
+      ...(classes.tickets && { lblAD: at('ticket/text', Label), ndADIcon: at('ticket/icon'), NDad: at('ticket') }),
       lblExp: at('exp/level', Label),
       lblExpNum: at('exp/num', Label),
       spExpBar: at('exp/bar', Sprite),

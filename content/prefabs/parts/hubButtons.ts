@@ -1,6 +1,18 @@
-import { at, type Item, Label, Layout, type NodeDesc, node, ProgressBar, part, Sprite, Widget } from '@/engine';
+import {
+  at,
+  type ComponentClass,
+  type Item,
+  Label,
+  Layout,
+  type NodeDesc,
+  node,
+  ProgressBar,
+  part,
+  Sprite,
+  Widget,
+} from '@/engine';
 import { BaseButton } from '@/framework';
-import { TaskStrip } from '@/worlds/main/hub/TaskStrip';
+import type { TaskStrip } from '@/worlds/shared/hub/TaskStrip';
 import { bar, icon, kitPicture, redDot, text } from '../../interface/kit';
 
 const TILE = 98;
@@ -18,7 +30,7 @@ export const hubColumn = (side: 'left' | 'right', ...tiles: Item[]): NodeDesc =>
   );
 
 /** "ndTask" */
-export const taskStrip = (): NodeDesc =>
+export const taskStrip = (strip: ComponentClass<TaskStrip>): NodeDesc =>
   node(
     'ndTask',
     { w: 381, h: 73, y: -88 },
@@ -30,7 +42,7 @@ export const taskStrip = (): NodeDesc =>
     text({ name: 'labReward', size: 28, x: 143, y: 3, w: 64 }),
     redDot({ x: 180, y: 30, active: false }),
     part(BaseButton, { transition: 'scale' }),
-    part(TaskStrip, {
+    part(strip, {
       labTask: at('labTask', Label),
       labReward: at('labReward', Label),
       bar: at('bar', ProgressBar),

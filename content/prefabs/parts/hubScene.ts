@@ -1,9 +1,20 @@
-import { at, Label, type NodeDesc, node, part, Skeleton, Sprite } from '@/engine';
+import {
+  at,
+  type ComponentClass,
+  type Item,
+  Label,
+  type NodeDesc,
+  node,
+  type PartDesc,
+  part,
+  Skeleton,
+  Sprite,
+} from '@/engine';
 import { HomeGear } from '@/worlds/main/hub/HomeGear';
-import { SpeechBubble } from '@/worlds/main/hub/SpeechBubble';
-import { VentrelMainAni } from '@/worlds/main/hub/VentrelMainAni';
-import { VentrelMainSoldierWalker } from '@/worlds/main/hub/VentrelMainSoldierWalker';
 import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
+import { SpeechBubble } from '@/worlds/shared/hub/SpeechBubble';
+import type { Stroller } from '@/worlds/shared/hub/Stroller';
+import type { Strollers } from '@/worlds/shared/hub/Strollers';
 import { box, type Place, picture, stretched, text } from '../../interface/kit';
 
 // The home screen's stage. Its nodes stand in the root of the hub's prefab.
@@ -28,28 +39,34 @@ const speech = (name: string, { offset = 0, ...place }: Place & { offset?: numbe
     part(SpeechBubble, { label: at('body/words', Label), body: at('body'), offset }),
   );
 
-/** "ndBg" and, over it, "bg2": the age's landscape, what passes by in it, and the great gear with its walker. */
-export const landscape = (): NodeDesc[] => [
+/** Whom "bg2" shows beside what passes by: a figure that stands at `y` and talks. */
+export const homeFigure = (bubble: Place & { offset?: number }, figure: PartDesc, y = 0): Item[] => [
+  node('walker', { x: -4, y, scale: FAR }, part(Skeleton)),
+  speech('speech', bubble),
+  figure,
+];
+/** What every such figure binds. */
+export const figureFields = (lines: string[]) => ({
+  walker: at('walker', Skeleton),
+  bubble: at('speech'),
+  words: at('speech/body/words', Label),
+  lines,
+});
+
+/** The main world's great gear with its walker. */
+export const gearInTheHills = (): Item[] => [
+  picture('home/gear', { name: 'gear', w: GEAR, h: GEAR }),
+  homeFigure({ x: 14, y: 282, offset: 60 }, part(HomeGear, { gear: at('gear'), ...figureFields(LINES) })),
+];
+
+/** "ndBg" and, over it, "bg2": the age's landscape, what passes by in it, and what a world puts there. */
+export const landscape = (...things: Item[]): NodeDesc[] => [
   node('ndBg', {}, part(Sprite), part(HubLandscape, { life: at('../bg2', Skeleton) })),
-  node(
-    'bg2',
-    {},
-    part(Skeleton),
-    picture('home/gear', { name: 'gear', w: GEAR, h: GEAR }),
-    node('walker', { x: -4, scale: FAR }, part(Skeleton)),
-    speech('speech', { x: 14, y: 282, offset: 60 }),
-    part(HomeGear, {
-      gear: at('gear'),
-      walker: at('walker', Skeleton),
-      bubble: at('speech'),
-      words: at('speech/body/words', Label),
-      lines: LINES,
-    }),
-  ),
+  node('bg2', {}, part(Skeleton), things),
 ];
 
 /** "animation": the soldiers on the path. */
-export const walkers = (): NodeDesc =>
+export const walkers = (all: ComponentClass<Strollers>, one: ComponentClass<Stroller>, scale = NEAR): NodeDesc =>
   node(
     'animation',
     {},
@@ -58,13 +75,13 @@ export const walkers = (): NodeDesc =>
       'ndSoldier',
       { active: false },
       picture('effect/shadow', { w: 74, h: 17 }),
-      node('skeAni', { scale: NEAR }, part(Skeleton)),
+      node('skeAni', { scale }, part(Skeleton)),
       speech('nodeTips', { active: false }),
-      part(VentrelMainSoldierWalker, {
+      part(one, {
         skeAni: at('skeAni', Skeleton),
         nodeTips: at('nodeTips'),
         lblText: at('nodeTips/body/words', Label),
       }),
     ),
-    part(VentrelMainAni, { ndSoldier: at('ndSoldier'), ndRoots: at('ndRoots') }),
+    part(all, { ndSoldier: at('ndSoldier'), ndRoots: at('ndRoots') }),
   );

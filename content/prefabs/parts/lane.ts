@@ -22,11 +22,11 @@ const FOOT = -433;
 const BASE = 0.96;
 
 /** The building stands behind the lane, its name tells whose it is. */
-const building = (side: 'own' | 'foe'): NodeDesc =>
+const building = (side: 'own' | 'foe', homes: string): NodeDesc =>
   node(
     side,
     { x: side === 'own' ? -LANE.gateX : LANE.gateX, y: FOOT, scaleX: side === 'own' ? BASE : -BASE, scaleY: BASE },
-    node('house', {}, part(Skeleton, { data: skel('map', side === 'own' ? 'base' : 'baseEnemy') })),
+    node('house', {}, part(Skeleton, { data: skel(homes, side === 'own' ? 'base' : 'baseEnemy') })),
     node('top', {}, part(Sprite)),
     node('cracks', { y: 88, active: false }, part(Sprite)),
   );
@@ -105,12 +105,12 @@ const effects = (): NodeDesc =>
     }),
   );
 
-/** Bases, units, shots and effects. `lift`: how much higher than in the main world the lane stands. */
-export const lane = (lift = 0): NodeDesc =>
+/** Bases, units, shots and effects. `lift`: how much higher than in the main world the lane stands; `homes`: their bundle. */
+export const lane = (lift = 0, homes = 'map'): NodeDesc =>
   box(
     'lane',
     { y: lift },
-    box('buildings', {}, building('own'), building('foe')),
+    box('buildings', {}, building('own', homes), building('foe', homes)),
     base('own'),
     base('foe'),
     box('ndTroop'),

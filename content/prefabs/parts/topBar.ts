@@ -11,9 +11,15 @@ export interface TopCounter {
   x: number;
   w: number;
 }
-const PURSE: TopCounter[] = [
+export const PURSE: TopCounter[] = [
   { name: 'gold', icon: 'coin', x: -237, w: 208 },
   { name: 'diamond', icon: 'gem', x: 9, w: 196 },
+];
+
+/** Where nothing stands beside them. */
+export const WIDE_PURSE: TopCounter[] = [
+  { name: 'gold', icon: 'coin', x: -216, w: 222 },
+  { name: 'diamond', icon: 'gem', x: 230, w: 222 },
 ];
 
 const plate = ({ name, icon, x, w }: TopCounter): NodeDesc =>
@@ -54,18 +60,12 @@ export function purse() {
   };
 }
 
-/** The currency bar of a world; `more` counters stand beside gold and diamonds. */
-export const topBar = (name: string, screen: PartDesc, more: TopCounter[] = []): NodeDesc =>
+/** The currency bar of a world. */
+export const topBar = (name: string, screen: PartDesc, counters = PURSE): NodeDesc =>
   node(
     name,
     { w: 750, h: 1334 },
     part(Widget, { top: 0, bottom: 0, left: 0, right: 0 }),
-    node(
-      'bar',
-      {},
-      part(TopEdge, { distance: 75 }),
-      [...PURSE, ...more].map(plate),
-      box('flights', {}, [...PURSE, ...more].map(pieces)),
-    ),
+    node('bar', {}, part(TopEdge, { distance: 75 }), counters.map(plate), box('flights', {}, counters.map(pieces))),
     screen,
   );

@@ -1,4 +1,4 @@
-import { type Answer, AudioMgr, answerVia } from '@/framework';
+import { type Answer, AudioMgr, answerDone, answerVia } from '@/framework';
 import { AudioCF, AudioId } from '@/player';
 import { type WorldDoor, WorldEntry } from '../shared/WorldEntry';
 import { QQAudioCF, QQAudioId, QQUICF, QQUIID } from './config/QQConfig';
@@ -21,7 +21,7 @@ export class QQWorldApp extends WorldEntry {
   };
 
   protected load(answer: Answer<void>): void {
-    const loadPlayer = (): void => QQPlayerMgr.getInstance().preloadData(() => answer.done(undefined));
+    const loadPlayer = (): void => QQPlayerMgr.getInstance().preloadData(() => answerDone(answer, undefined));
     const loadRest = (): void => QQDataMgr.getInstance().preload(answerVia(answer, loadPlayer));
     QQVentrelDataMgr.getInstance().loadCfg(answerVia(answer, loadRest));
   }

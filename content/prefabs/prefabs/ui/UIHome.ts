@@ -5,7 +5,10 @@ import { DrawCardCtrl } from '@/worlds/main/cards/DrawCardCtrl';
 import { DungeonsNewCtrl } from '@/worlds/main/dungeons/DungeonsNewCtrl';
 import { FeedHomeCtrl } from '@/worlds/main/feed/FeedHomeCtrl';
 import { MainBoard } from '@/worlds/main/gears/MainBoard';
+import { MainTasks } from '@/worlds/main/hub/MainTasks';
 import { UIHome } from '@/worlds/main/hub/UIHome';
+import { VentrelMainAni } from '@/worlds/main/hub/VentrelMainAni';
+import { VentrelMainSoldierWalker } from '@/worlds/main/hub/VentrelMainSoldierWalker';
 import { VentrelReportItem } from '@/worlds/main/hub/VentrelReportItem';
 import { UIVentrelAgeInfo } from '@/worlds/main/soldiers/UIVentrelAgeInfo';
 import { UIVentrelAgeInfoRoleItem } from '@/worlds/main/soldiers/UIVentrelAgeInfoRoleItem';
@@ -17,7 +20,7 @@ import { MAIN_BOARD } from '../../parts/gearBoard';
 import { cardPanel } from '../../parts/gifts/cardPanel';
 import { type HubButton, homeFields, homeScreen, hubButtons } from '../../parts/homeScreen';
 import { taskStrip } from '../../parts/hubButtons';
-import { landscape, walkers } from '../../parts/hubScene';
+import { gearInTheHills, landscape, walkers } from '../../parts/hubScene';
 import { soldierPanel } from '../../parts/soldierPanel';
 
 const LEFT = ['btnStore2', 'btnSign', 'btnTruntable', 'btnProp', 'btnVideoTime', 'btnDesk'] satisfies HubButton[];
@@ -32,10 +35,10 @@ export default prefab(() =>
   homeScreen(
     'UIHome',
     {
-      landscape: landscape(),
+      landscape: landscape(gearInTheHills()),
       battle: gearBattle('EvoluGameCtrl', EvoluGameCtrl, MAIN_BOARD),
-      front: walkers(),
-      signs: [ageSign(), taskStrip()],
+      front: walkers(VentrelMainAni, VentrelMainSoldierWalker),
+      signs: [ageSign(), taskStrip(MainTasks)],
       left: LEFT,
       right: [...RIGHT, REPORT],
       panels: [

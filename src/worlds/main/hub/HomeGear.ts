@@ -1,6 +1,6 @@
-import { type Label, type Node, type Skeleton, SkeletonData, stopTweens, tween } from '@/engine';
-import { BaseCtrl, BaseEventName, Utils } from '@/framework';
-import { EvoluEventName, PlayerMgr, VentrelDataMgr } from '@/player';
+import type { Node } from '@/engine';
+import { HomeFigure } from '../../shared/hub/HomeFigure';
+import { mainProfile } from '../mainProfile';
 
 /** Degrees a second. */
 const TURN = 7;
@@ -12,64 +12,19 @@ const GAP = 139;
 const HALF = 6;
 const HOP = 3.5;
 const HOP_HEIGHT = 16;
-const TALK = { first: 1.5, seconds: 3.5, pause: [9, 16] } as const;
 
 /** The great stone gear in the landscape. It turns slowly, and somebody always walks on it. */
-export class HomeGear extends BaseCtrl {
+export class HomeGear extends HomeFigure {
   gear!: Node;
-  walker!: Skeleton;
-  bubble!: Node;
-  words!: Label;
-  /** What the walker says, one after the other. */
-  lines: string[] = [];
+  protected readonly world = mainProfile;
+  protected override readonly clip = 'move';
   private turn = 0;
-  private line = -1;
-
-  override onLoad(): void {
-    this.addEvent(EvoluEventName.UpAge, this.dress);
-    this.addEvent(BaseEventName.Language, this.write);
-    this.dress();
-    this.bubble.active = false;
-  }
-
-  /** Somebody of the present age. */
-  private dress(): void {
-    const player = PlayerMgr.getInstance();
-    const line = player.getUserData().getTimeLineNum(true);
-    const row = VentrelDataMgr.getInstance().getTroopTimeResCfg(line, player.getRealRoleId(1));
-    if (!row) return;
-    this.loadResFromBundle(...row.spineRes, SkeletonData, (data) => {
-      if (!this.walker.data) this.scheduleOnce(this.talk, TALK.first);
-      this.walker.data = data;
-      this.walker.setAnimation(0, 'move', true);
-      this.walker.timeScale = 0.7;
-    });
-  }
 
   override update(dt: number): void {
     this.turn += TURN * dt;
     this.gear.angle = this.turn;
     this.walker.node.y = this.gear.y + height(this.turn);
   }
-
-  private write(): void {
-    this.words.text = this.T(this.lines[this.line % this.lines.length] ?? '');
-  }
-
-  private readonly talk = (): void => {
-    const { bubble } = this;
-    this.line++;
-    this.write();
-    stopTweens(bubble);
-    tween(bubble)
-      .set({ active: true, scale: 0 })
-      .to(0.2, { scale: 1 }, { easing: 'backOut' })
-      .delay(TALK.seconds)
-      .to(0.2, { scale: 0 }, { easing: 'backIn' })
-      .set({ active: false })
-      .start();
-    this.scheduleOnce(this.talk, TALK.seconds + Utils.randomRang(...TALK.pause));
-  };
 }
 
 /** The walker stays at the top while teeth and gaps pass below, and hops from one to the other. */

@@ -2,6 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { engine } from '@/engine';
 import { runHeadless } from '@/host/HeadlessHost';
 import type { WalkerRow } from '@/player';
+import { mainProfile } from '../mainProfile';
 import { openHome } from '../testing/openHome';
 import { VentrelMainSoldierWalker } from './VentrelMainSoldierWalker';
 
@@ -20,7 +21,7 @@ it.each([
   node.active = true;
   engine.canvas.addChild(node);
   const walker = node.getComponent(VentrelMainSoldierWalker)!;
-  walker.init({ ...row, ...more });
+  walker.init({ ...row, ...more }, mainProfile);
   await runHeadless(0.25);
   for (let second = 0.25; second < 16; second += 0.5) {
     const inCycle = second % 8;

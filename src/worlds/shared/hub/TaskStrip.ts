@@ -1,10 +1,16 @@
 import { type Label, type Node, type ProgressBar, Sprite, type SpriteFrame } from '@/engine';
 import { BaseCtrl, TweenMgr, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
-import { DataMgr, EvoluEventName, PlayerMgr } from '@/player';
+import type { TaskInfo, World } from '@/player';
+
+/** A player with tasks, one after the other. */
+export interface Tasks {
+  getTask(): TaskInfo | undefined;
+  getTaskReward(worldPos?: unknown): void;
+}
 
 /** The present task; when its goal is reached, a tap takes the reward. */
-export class TaskStrip extends BaseCtrl {
+export abstract class TaskStrip extends BaseCtrl {
   labTask!: Label;
   labReward!: Label;
   bar!: ProgressBar;
@@ -12,9 +18,12 @@ export class TaskStrip extends BaseCtrl {
   /** On the way, and reached. */
   looks: SpriteFrame[] = [];
 
+  protected abstract readonly world: World;
+  protected abstract readonly player: Tasks;
+
   override onLoad(): void {
     TweenMgr.getInstance().playHeartAni1(this.red);
-    const { TaskFinish, CleanData, UpAge, GameEnd, DailyDungeonsEnd, BossEnd } = EvoluEventName;
+    const { TaskFinish, CleanData, UpAge, GameEnd, DailyDungeonsEnd, BossEnd } = this.world.events;
     for (const news of [TaskFinish, CleanData, UpAge, GameEnd, DailyDungeonsEnd, BossEnd]) {
       this.addEvent(news, this.refresh);
     }
@@ -23,8 +32,8 @@ export class TaskStrip extends BaseCtrl {
   }
 
   refresh(): void {
-    const task = PlayerMgr.getInstance().getTask();
-    const row = task && DataMgr.getInstance().getTaskCfgById(task.id);
+    const task = this.player.getTask();
+    const row = task && this.world.tables.getTaskCfgById(task.id);
     this.node.active = !!row;
     if (!task || !row) return;
     const isReached = task.stage === 1;
@@ -36,7 +45,7 @@ export class TaskStrip extends BaseCtrl {
   }
 
   private claim(): void {
-    const player = PlayerMgr.getInstance();
+    const { player } = this;
     if (player.getTask()?.stage !== 1) return;
     player.getTaskReward(this.labReward.node.worldPosition);
     SdkMgr.getInstance().shark();

@@ -1,0 +1,1 @@
+export { default } from '../../Troop/prefabs/HpItem';

@@ -1,0 +1,11 @@
+import { prefabRef } from '@/engine';
+import { GooseBoard } from '@/worlds/goose/gears/GooseBoard';
+import { type BoardClasses, MAIN_BOARD } from '../prefabs/parts/gearBoard';
+
+/** The geese's gear board, for the factories of its parts. */
+export const GOOSE_BOARD: BoardClasses = {
+  ...MAIN_BOARD,
+  Board: GooseBoard,
+  gear: () => prefabRef('QQventrelprefabs', 'gears/gear'),
+  tickets: false,
+};

@@ -1,0 +1,61 @@
+import { at, Label, type NodeDesc, node, part, prefab } from '@/engine';
+import { GuideGearHome } from '@/gearboard';
+import { QQEvoluGameCtrl } from '@/worlds/goose/battle/QQEvoluGameCtrl';
+import { QQDungeonsNewCtrl } from '@/worlds/goose/dungeons/QQDungeonsNewCtrl';
+import { GooseBoard } from '@/worlds/goose/gears/GooseBoard';
+import { QQBasketGuard } from '@/worlds/goose/hub/QQBasketGuard';
+import { QQStrollers } from '@/worlds/goose/hub/QQStrollers';
+import { QQTasks } from '@/worlds/goose/hub/QQTasks';
+import { QQUIHome } from '@/worlds/goose/hub/QQUIHome';
+import { QQUIVentrelAgeInfo } from '@/worlds/goose/soldiers/QQUIVentrelAgeInfo';
+import { QQUIVentrelAgeInfoRoleItem } from '@/worlds/goose/soldiers/QQUIVentrelAgeInfoRoleItem';
+import { Stroller } from '@/worlds/shared/hub/Stroller';
+import { TopEdge } from '@/worlds/shared/hub/TopEdge';
+import { plate } from '../../../interface/kit';
+import { dress } from '../../../interface/themes/dress';
+import { PICNIC } from '../../../interface/themes/geese';
+import { dungeonPanel } from '../../../prefabs/parts/dungeonPanel';
+import { gearBattle } from '../../../prefabs/parts/gearBattle';
+import { type HubButton, homeFields, homeScreen, hubButtons } from '../../../prefabs/parts/homeScreen';
+import { taskStrip } from '../../../prefabs/parts/hubButtons';
+import { figureFields, homeFigure, landscape, walkers } from '../../../prefabs/parts/hubScene';
+import { soldierPanel } from '../../../prefabs/parts/soldierPanel';
+import { GOOSE_BOARD } from '../../board';
+
+const LEFT = ['btnSign', 'btnTruntable', 'btnProp'] satisfies HubButton[];
+const RIGHT = ['btnSetting', 'btnMainLine', 'btnOffLine'] satisfies HubButton[];
+const LINES = ['他们说马上回来', '里面有什么？不能说', '嘎。', '我先看见的'];
+/** Where the lid of the basket is in every landscape. */
+const LID = 69;
+const SIZE = 0.66;
+
+/** Hangs from the title of the level. */
+const ageSign = (): NodeDesc =>
+  node('age', {}, part(TopEdge, { distance: 252 }), plate({ name: 'sign', look: 'own', w: 156 }));
+
+export default prefab(() =>
+  dress(
+    PICNIC,
+    homeScreen(
+      'QQUIHome',
+      {
+        landscape: landscape(homeFigure({ x: 14, y: 196, offset: 60 }, part(QQBasketGuard, figureFields(LINES)), LID)),
+        battle: gearBattle('EvoluGameCtrl', QQEvoluGameCtrl, GOOSE_BOARD, 'QQmap'),
+        front: walkers(QQStrollers, Stroller, SIZE),
+        signs: [ageSign(), taskStrip(QQTasks)],
+        left: LEFT,
+        right: RIGHT,
+        panels: [dungeonPanel(QQDungeonsNewCtrl), soldierPanel(QQUIVentrelAgeInfo, QQUIVentrelAgeInfoRoleItem)],
+      },
+      part(QQUIHome, {
+        ...homeFields('EvoluGameCtrl', QQEvoluGameCtrl),
+        bg2: at('bg2'),
+        animation: at('animation'),
+        labAge: at('root/ndUI/age/sign/text', Label),
+        ...hubButtons('left', LEFT),
+        ...hubButtons('right', RIGHT),
+      }),
+      part(GuideGearHome, { Board: GooseBoard }),
+    ),
+  ),
+);

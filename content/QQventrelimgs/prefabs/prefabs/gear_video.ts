@@ -1,0 +1,1 @@
+export { default } from '../../../ventrelimgs/prefabs/prefabs/gear_video';

@@ -1,0 +1,101 @@
+import type { Effect, Layer, Music } from '@tools/build/sounds/recipe';
+import { accompany, octaves } from './harmony';
+import { BAND } from './instruments';
+import { WOOD } from './materials';
+
+/** A goose through its nose; `tone`: semitones off. */
+const honk = (at: number, tone = 0, gain = 1, seconds = 0.16): Layer => ({
+  at,
+  gain,
+  wave: 'saw',
+  pitch: [
+    [0, 330 * 2 ** (tone / 12)],
+    [seconds, 290 * 2 ** (tone / 12)],
+  ],
+  env: [0.012, seconds * 0.6, seconds * 0.4],
+  filter: [
+    ['peak', 900, 6],
+    ['peak', 1700, 5],
+    ['high', 350],
+  ],
+  drive: 2,
+});
+
+/** Crumbs: a short dry rustle. */
+const crumbs = (at: number, gain: number): Layer => ({
+  at,
+  gain,
+  wave: 'noise',
+  env: [0.004, 0.012, 0.045],
+  filter: ['band', 4200, 1.2],
+  tremolo: [70, 0.8],
+});
+
+/** One goose honks. Silence. All the others answer. */
+const ANSWERS = [0, 3, -2, 5, 1, -4, 2, 4, -1, -3, 5, 0];
+export const call: Effect = {
+  loudness: -16,
+  room: 0.25,
+  layers: [
+    honk(0, 0, 1, 0.22),
+    ...ANSWERS.map((tone, i) => honk(0.74 + ((i * 7) % 12) * 0.033, tone, 0.5 + 0.04 * (i % 4))),
+  ],
+};
+
+/** A beak on a biscuit; heard all the time, so it is quiet. */
+export const peck: Effect = {
+  loudness: -28,
+  layers: [{ strike: 980, modes: WOOD, env: [0, 0.01, 0.03] }, crumbs(0.018, 0.5)],
+};
+
+/** Wicker cracks, bread tumbles, and somebody says “honk?”. */
+export const gasp: Effect = {
+  loudness: -17,
+  room: 0.15,
+  layers: [
+    ...[0, 0.05, 0.085, 0.15, 0.19, 0.27].map((at, i): Layer => ({ at, strike: 620 - 55 * i, modes: WOOD, gain: 1 })),
+    ...[0.02, 0.11, 0.22].map((at) => crumbs(at, 1.2)),
+    ...[0.34, 0.45, 0.53, 0.6].map((at, i): Layer => ({ at, strike: 210 - 14 * i, modes: WOOD, gain: 1.1 })),
+    honk(1.05, 2, 0.22, 0.2),
+  ],
+};
+
+/** A biscuit is put on its plate. */
+export const served: Effect = {
+  loudness: -23,
+  layers: [{ strike: 1350, modes: WOOD }, { strike: 2900, modes: WOOD, at: 0.03, gain: 0.4 }, crumbs(0.01, 0.35)],
+};
+
+// ---- a march for tuba, snare and a wind that is always a bar late, and catches up
+
+const MARCH = 'F | F | C7 | F | F | Bb | C7 | F | Dm | Dm | A7 | Dm | Gm | C7 | F C7 | F';
+const TUNE = `
+  c5 . f5 f5 e5 f5 a5 . | c6! - a5 . f5 - . . | bb5 . g5 g5 f5 e5 g5 . | f5! - a5 . c5 - . . |
+  c5 . f5 f5 e5 f5 a5 . | d6! - c6 . bb5 - . . | g5 a5 bb5 g5 e5 f5 g5 e5 | f5! - - . . . . . |
+  d5 . f5 . a5 . f5 . | d5! - e5 . f5 - . . | e5 . g5 . c#5 . e5 . | d5! - - . a4 - . . |
+  bb4 . d5 . g5 . bb5 . | a5 g5 e5 c5 bb4 c5 e5 g5 | a5 . f5 . g5 . e5 . | f5! . c5 . f5! . . .`;
+const bars = TUNE.split('|').map((bar) => bar.trim());
+/** The same tune, a bar behind; in the last bars it leaves some out. */
+const LATE = ['. . . . . . . .', ...bars.slice(0, 11), ...bars.slice(12, 14), ...bars.slice(14)].join(' | ');
+
+export const march: Music = {
+  tempo: 126,
+  loop: true,
+  loudness: -19,
+  parts: [
+    { instrument: BAND.clarinet, notes: TUNE, pan: -0.2, gate: 0.7 },
+    { instrument: BAND.ocarina, notes: LATE, level: -7, pan: 0.4, gate: 0.6 },
+    { instrument: BAND.bassoon, notes: octaves(TUNE, -2), level: -7, pan: -0.4, gate: 0.5 },
+    { instrument: BAND.tuba, notes: accompany(MARCH, '1! . . . 5 . . .', 36), level: -1, gate: 0.6 },
+    { instrument: BAND.pizzicato, notes: accompany(MARCH, '. . x . . . x .', 60), level: -6, pan: 0.15 },
+    {
+      instrument: BAND.orchestraKit,
+      notes: bars
+        .map((_, i) =>
+          i % 4 === 3 ? 'snare . snare? snare? snare snare? snare! .' : 'snare . snare? . snare . snare? snare?',
+        )
+        .join(' | '),
+      level: -9,
+    },
+  ],
+};
