@@ -1,4 +1,5 @@
-import { Gear, gearCfg as mainGears } from '../configs/gears';
+import { Gear } from '@/player/config/rowIds';
+import { gearCfg as mainGears } from '../configs/gears';
 
 /** What pays on this board is bread. */
 const BREAD = { Name: '面包齿轮', Info: '产出面包' };
