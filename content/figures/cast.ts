@@ -72,7 +72,7 @@ const WIDTH = 220;
 const HEIGHT = 240;
 
 /** From the belt up, looking right; the lower edge is meant to stand on something. */
-function bust(figure: Figure, waist: number, largest: number): string {
+export function bust(figure: Figure, waist: number, largest: number): string {
   const without = ['weapon', 'shield', 'ammo'];
   const parts = Object.keys(figure.parts).filter((name) => !without.includes(name));
   const art = draw(figure, 'idle', 0, parts);
@@ -80,9 +80,8 @@ function bust(figure: Figure, waist: number, largest: number): string {
   return put(art, WIDTH / 2, HEIGHT + waist * scale, 0, scale);
 }
 
-export const CAST = [...PEOPLE.map((person) => bust(person, 40, 1.65)), bust(ogre('red'), 180, 0.72)].map((svg) => ({
-  svg,
-  w: WIDTH,
-  h: HEIGHT,
-  scale: 1.5,
-}));
+/** As pictures of one size. */
+export const portraits = (busts: string[]) =>
+  busts.map((svg) => ({ svg, w: WIDTH, h: HEIGHT, scale: 1.5, page: 'story' }));
+
+export const CAST = portraits([...PEOPLE.map((person) => bust(person, 40, 1.65)), bust(ogre('red'), 180, 0.72)]);

@@ -4,6 +4,7 @@ import { gearSet } from '../../configs/sets';
 import { strollers } from '../../configs/walkers';
 import { ageLockSpendCfg, MAX_LEVEL } from '../ages';
 import { gearCfg } from '../gears';
+import { storyCfg, storyMissionCfg } from '../story';
 import { HEADS, TALK } from '../talk';
 import { bossCfg, bossLevelCfg, SOLDIER_COUNT, soldierCfg, soldierResTime } from '../units';
 
@@ -33,6 +34,8 @@ function gooseSet() {
     BossCfg: bossCfg,
     BossLevelCfg: bossLevelCfg,
     GearCfg: gearCfg,
+    StoryMissionCfg: storyMissionCfg,
+    StoryCfg: storyCfg,
     LevelCfg: tables.LevelCfg.slice(0, MAX_LEVEL),
     NewCopyLevelCfg1: tables.NewCopyLevelCfg1.slice(0, DAILY_LEVELS),
   };

@@ -2,6 +2,4 @@ import type { Picture } from '@tools/build/types';
 import { CAST } from '../../figures/cast';
 
 /** Who speaks in the story. */
-export default Object.fromEntries(
-  CAST.map((picture, i) => [`story/speaker${i}`, { ...picture, page: 'story' }]),
-) as Record<string, Picture>;
+export default Object.fromEntries(CAST.map((picture, i) => [`story/speaker${i}`, picture])) as Record<string, Picture>;

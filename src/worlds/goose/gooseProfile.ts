@@ -1,14 +1,23 @@
 import { Platform } from '@/platform';
-import { EvoluParamsType, EvoTaskType, TrackId } from '@/player';
+import { EvoluBundelName, EvoluParamsType, EvoTaskType, TrackId } from '@/player';
 import type { WorldProfile } from '../shared/WorldProfile';
-import { QQUIID } from './config/QQConfig';
+import { GOOSE_CACHE, QQUIID } from './config/QQConfig';
 import { QQEvoluBundelName } from './config/QQEvoluEnum';
+import { emQQVentrelUIID } from './config/QQVentrelConfig';
+import { GooseBoard } from './gears/GooseBoard';
 import { gooseWorld } from './gooseWorld';
 import { QQDataMgr } from './QQDataMgr';
 import { QQPlayerMgr } from './QQPlayerMgr';
 
+interface GooseScreens {
+  readonly milestones: QQUIID;
+  readonly shortcut: QQUIID;
+  readonly sideBar: QQUIID;
+  readonly feedGift: QQUIID;
+}
+
 /** The goose world: the main world's older sister, with a people of its own. */
-export const gooseProfile: WorldProfile = {
+export const gooseProfile: WorldProfile & { readonly screens: GooseScreens } = {
   get player() {
     return QQPlayerMgr.getInstance();
   },
@@ -24,6 +33,20 @@ export const gooseProfile: WorldProfile = {
     dungeon: QQUIID.UIDungeonSel,
     bossDungeon: QQUIID.UIDungeonBossSel,
     settings: QQUIID.UIVentrelSet,
+    potions: emQQVentrelUIID.UIVentrelMedicine,
+    sign: emQQVentrelUIID.UISign,
+    wheel: QQUIID.UIVentrelTurntable,
+    idle: QQUIID.UIOffLine,
+    mission: QQUIID.UIMainLinePop,
+    story: QQUIID.UIMainLine,
+    milestones: QQUIID.UIVideoTime,
+    shortcut: QQUIID.UIDesktop,
+    sideBar: QQUIID.UISideBoard,
+    feedGift: QQUIID.UIExclusive,
+    draw: QQUIID.UILottery,
+    card: QQUIID.UIDrawCardInfo,
+    chances: QQUIID.UILotteryLevel,
+    bonuses: QQUIID.UICardBuff,
     goldOffer: QQUIID.UIBusinessGold,
     diamondOffer: QQUIID.UIBusinessDiam,
   },
@@ -31,6 +54,7 @@ export const gooseProfile: WorldProfile = {
     homes: QQEvoluBundelName.EvoluMap,
     postcards: { bundle: QQEvoluBundelName.EvoluMap, folder: 'ages/' },
     bosses: QQEvoluBundelName.EvoluTroopBoss,
+    cards: EvoluBundelName.EvoluCardIcon,
   },
   landscapes: { bundle: QQEvoluBundelName.EvoluMap, still: '' },
   videos: {
@@ -39,7 +63,14 @@ export const gooseProfile: WorldProfile = {
     diamonds: [TrackId.ee_supplement_diamond, TrackId.ee_supplement_diamond_X],
     result: [TrackId.ee_settlement_double, TrackId.ee_settlement_double_X],
     dungeon: [TrackId.ee_copy_increase, TrackId.ee_copy_increase_X],
+    card: [TrackId.ee_card_once, TrackId.ee_card_once_X],
+    slot: [TrackId.ee_card_unlock, TrackId.ee_card_unlock_X],
+    wheel: [TrackId.ee_wheel, TrackId.ee_wheel_X],
+    potion: [TrackId.ee_medicine, TrackId.ee_medicine_X],
   },
+  storagePrefix: GOOSE_CACHE,
+  story: { pause: 1 },
+  supplies: { meat: { name: '获得面包:', add: (amount) => GooseBoard.getInstance().level.addGearMuscle(amount) } },
   onSpeedUp: () => QQPlayerMgr.getInstance().addTask(EvoTaskType.Task09),
   onStepPaid: () => QQPlayerMgr.getInstance().addTask(EvoTaskType.Task10),
   onEvolved: () => QQPlayerMgr.getInstance().addTask(EvoTaskType.Task07),

@@ -1,6 +1,7 @@
 import { at, Label, type NodeDesc, node, part, prefab } from '@/engine';
 import { GuideGearHome } from '@/gearboard';
 import { QQEvoluGameCtrl } from '@/worlds/goose/battle/QQEvoluGameCtrl';
+import { QQDrawCardCtrl } from '@/worlds/goose/cards/QQDrawCardCtrl';
 import { QQDungeonsNewCtrl } from '@/worlds/goose/dungeons/QQDungeonsNewCtrl';
 import { GooseBoard } from '@/worlds/goose/gears/GooseBoard';
 import { QQBasketGuard } from '@/worlds/goose/hub/QQBasketGuard';
@@ -16,13 +17,14 @@ import { dress } from '../../../interface/themes/dress';
 import { PICNIC } from '../../../interface/themes/geese';
 import { dungeonPanel } from '../../../prefabs/parts/dungeonPanel';
 import { gearBattle } from '../../../prefabs/parts/gearBattle';
+import { cardPanel } from '../../../prefabs/parts/gifts/cardPanel';
 import { type HubButton, homeFields, homeScreen, hubButtons } from '../../../prefabs/parts/homeScreen';
 import { taskStrip } from '../../../prefabs/parts/hubButtons';
 import { figureFields, homeFigure, landscape, walkers } from '../../../prefabs/parts/hubScene';
 import { soldierPanel } from '../../../prefabs/parts/soldierPanel';
 import { GOOSE_BOARD } from '../../board';
 
-const LEFT = ['btnSign', 'btnTruntable', 'btnProp'] satisfies HubButton[];
+const LEFT = ['btnSign', 'btnTruntable', 'btnProp', 'btnVideoTime'] satisfies HubButton[];
 const RIGHT = ['btnSetting', 'btnMainLine', 'btnOffLine'] satisfies HubButton[];
 const LINES = ['他们说马上回来', '里面有什么？不能说', '嘎。', '我先看见的'];
 /** Where the lid of the basket is in every landscape. */
@@ -45,10 +47,15 @@ export default prefab(() =>
         signs: [ageSign(), taskStrip(QQTasks)],
         left: LEFT,
         right: RIGHT,
-        panels: [dungeonPanel(QQDungeonsNewCtrl), soldierPanel(QQUIVentrelAgeInfo, QQUIVentrelAgeInfoRoleItem)],
+        panels: [
+          dungeonPanel(QQDungeonsNewCtrl),
+          soldierPanel(QQUIVentrelAgeInfo, QQUIVentrelAgeInfoRoleItem),
+          cardPanel(QQDrawCardCtrl),
+        ],
       },
       part(QQUIHome, {
         ...homeFields('EvoluGameCtrl', QQEvoluGameCtrl),
+        ndDrawCard: at('ndDrawCard'),
         bg2: at('bg2'),
         animation: at('animation'),
         labAge: at('root/ndUI/age/sign/text', Label),

@@ -22,6 +22,7 @@ export enum QQEvoluEventName {
   UpOtherView = 'QQUpOtherView',
 }
 
+/** Cards have the main world's pictures. */
 export enum QQEvoluBundelName {
   EvoluTroop = 'QQTroop',
   EvoluTroopBoss = 'QQTroopBoss',
@@ -30,6 +31,4 @@ export enum QQEvoluBundelName {
   EvoluIcon = 'QQicon',
   EvoluEffect = 'QQeffect',
   EvoluTroopAni = 'QQTroopAni',
-  EvoluTroopAni1 = 'QQTroopAni1',
-  EvoluCardIcon = 'QQcardIcon',
 }

@@ -1,0 +1,6 @@
+import { CardBonuses } from '../../shared/cards/CardBonuses';
+import { gooseProfile } from '../gooseProfile';
+
+export class QQUICardBuff extends CardBonuses {
+  protected readonly world = gooseProfile;
+}

@@ -1,0 +1,6 @@
+import { CardInfo } from '../../shared/cards/CardInfo';
+import { gooseProfile } from '../gooseProfile';
+
+export class QQUIDrawCardInfo extends CardInfo {
+  protected readonly world = gooseProfile;
+}
