@@ -1,6 +1,7 @@
 import { engine } from '@/engine';
 import { TimeUtils } from '@/framework';
 import { GameConfig } from '../config/Config';
+import { followDay } from './dayDiff';
 import { PlayerRecord } from './PlayerRecord';
 
 export interface ShopInfo {
@@ -60,11 +61,12 @@ export class GameDailyData extends PlayerRecord<DailyState> {
     this.checkDay();
   }
 
-  /** Starts the new day if there is one. After a clock was set back, the next day counts from now. */
+  /** Starts the new day if there is one. */
   checkDay(): void {
-    const days = TimeUtils.dayNumber() - TimeUtils.dayNumber(this.data.time);
-    if (days === 0) return;
-    if (days > 0) this.initDailyData();
+    const last = TimeUtils.dayNumber(this.data.time);
+    const day = followDay(last, TimeUtils.dayNumber());
+    if (day === last) return;
+    if (day > last) this.initDailyData();
     else this.data.time = engine.now();
     this.saveData();
   }

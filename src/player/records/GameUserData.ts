@@ -4,6 +4,7 @@ import { Feature } from '../config/rowIds';
 import { mainWorld } from '../mainWorld';
 import { type CampaignState, CampaignUserData } from './CampaignUserData';
 import { type Counters, countUp } from './counters';
+import { followDay } from './dayDiff';
 
 /** Stands for a kind of video without a daily limit. */
 const NO_LIMIT = 9999;
@@ -105,12 +106,12 @@ export class GameUserData extends CampaignUserData<GameState> {
     Object.assign(this.data, { ADNum, IsPassForever, ISPaySpeedUp, lang, isSetLang });
   }
 
-  /** On a new day all videos can be watched again. After a clock was set back, the next day counts from now. */
+  /** On a new day all videos can be watched again. */
   checkDay(): void {
-    const today = TimeUtils.dayNumber();
-    if (this.data.date === today) return;
-    if (today > this.data.date) this.data.VideoTime = {};
-    this.data.date = today;
+    const day = followDay(this.data.date, TimeUtils.dayNumber());
+    if (day === this.data.date) return;
+    if (day > this.data.date) this.data.VideoTime = {};
+    this.data.date = day;
     this.saveData();
   }
 

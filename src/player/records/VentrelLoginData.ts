@@ -1,6 +1,7 @@
 import { engine } from '@/engine';
+import { TimeUtils } from '@/framework';
 import { GameConfig } from '../config/Config';
-import { dayDiff } from './dayDiff';
+import { dayDiff, followDay } from './dayDiff';
 import { PlayerRecord } from './PlayerRecord';
 
 interface LoginInfo {
@@ -51,13 +52,15 @@ export class VentrelLoginData extends PlayerRecord<{ loginInfo: LoginInfo }> {
     this.passDay();
     info.loginTodayCount++;
     info.loginCount++;
-    info.loginTime = now;
+    // A clock that has gone back over midnight stays in the day that has begun.
+    info.loginTime = Math.max(info.loginTime, now);
   }
 
   /** True once on every new calendar day, also for a game that stays open. */
   passDay(): boolean {
     const info = this.data.loginInfo;
-    const days = this.dayDiff(info.loginTime, engine.now());
+    const last = TimeUtils.dayNumber(info.loginTime);
+    const days = followDay(last, TimeUtils.dayNumber()) - last;
     if (days === 0) return false;
     info.loginTime = engine.now();
     if (days > 0) {

@@ -1,7 +1,7 @@
 import { engine } from '@/engine';
 import { TimeUtils } from '@/framework';
 import { GameConfig } from '../config/Config';
-import { dayDiff } from './dayDiff';
+import { dayDiff, followDay } from './dayDiff';
 import { PlayerRecord } from './PlayerRecord';
 
 interface SignState {
@@ -44,7 +44,10 @@ export class VentrelSignData extends PlayerRecord<SignState> {
   }
 
   todayIsSevenSigned(): boolean {
-    return !TimeUtils.overDay(this.data.sevenSignTime);
+    const last = TimeUtils.dayNumber(this.data.sevenSignTime);
+    const day = followDay(last, TimeUtils.dayNumber());
+    if (day < last) this.data.sevenSignTime = engine.now();
+    return day <= last;
   }
 
   /** Signs today. False, and nothing changes, when that was done already: the reward belongs to a true answer. */

@@ -10,7 +10,10 @@ const SPEED = 10;
 
 /** What has gathered since the last collection: whole seconds up to the cap, and diamonds. */
 export function idleReward({ player, tables }: PlayedWorld): { time: number; diamonds: number } {
-  const start = player.getUserData().getOffLineTime();
+  const user = player.getUserData();
+  // A clock that was ahead must not make the player wait.
+  if (user.getOffLineTime() > engine.now()) user.setOffLineTime();
+  const start = user.getOffLineTime();
   const [cap = 0] = tables.getParamsNumbers(EvoluParamsType.OffLineMax);
   const passed = start < 0 ? 0 : Math.max(0, Math.floor((engine.now() - start) / 1000));
   const time = Math.min(cap, passed);
