@@ -27,7 +27,7 @@ const values: Record<keyof typeof EvoluParamsType, string> = {
   AddDrugTime: '300,300,300,300',
   /** The bar between the milestones has six steps: first and last lie seven apart. */
   VideoReward: '3,5,8,10',
-  FourBaoReward: '30,50,80,120',
+  FourBaoReward: '10,20,30,60',
   /** Both first numbers together: entries a day into a daily dungeon. */
   FreeKey: '2',
   FreeKey2: '3',

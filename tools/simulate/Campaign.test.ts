@@ -8,7 +8,7 @@ const sum = (list: readonly number[]): number => list.reduce((total, value) => t
 
 test('a player goes through a whole time line into the next one, over some days, and all records agree', async () => {
   const storage = new Map<string, string>();
-  const { battles, dungeons, days, stuck } = await new Campaign(
+  const { incomes, battles, dungeons, days, stuck } = await new Campaign(
     { style: 'average', seed: 4, lines: 1 },
     storage,
   ).play();
@@ -47,7 +47,8 @@ test('a player goes through a whole time line into the next one, over some days,
   expect(wins).toBeGreaterThanOrEqual(firstWins);
   const task = user.getTask()!;
   const tasks = sum(Array.from({ length: task.id - 1 }, (_, i) => tables.getTaskCfgById(i + 1)!.luck));
-  const income = sum(battles.map(({ diamonds }) => diamonds)) + sum(dungeons.map(({ diamonds }) => diamonds)) + tasks;
+  const gifts = incomes.flatMap(({ playing, ...others }) => Object.values(others));
+  const income = sum([...battles, ...dungeons, ...gifts].map(({ diamonds }) => diamonds)) + tasks;
   const cards = player.getCardData();
   const { Num, Consume } = tables.getRaffleConsumeCfg(TEN_CARDS)!;
   const draws = sum(cards.getCardList().map(({ hasSum }) => hasSum)) / Num;

@@ -2,6 +2,7 @@ import { engine } from '@/engine';
 import { DailyDungeonsID, DataMgr, enumVentrelGearParameterCfg, PlayerMgr } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { playCards } from './cards';
+import { type Income, note, type Source, takeGifts } from './gifts';
 import { type BattleRecord, playBattle } from './playBattle';
 import { spend, travel } from './spend';
 import { STYLES, type Style } from './styles';
@@ -35,6 +36,8 @@ export interface Story {
   ages: { line: number; age: number; at: number; leap: number }[];
   minutes: number;
   days: number;
+  /** What came from where, in the first hour and after it. */
+  incomes: [Partial<Record<Source, Income>>, Partial<Record<Source, Income>>];
   /** The level that could not be won. */
   stuck?: { line: number; level: number };
 }
@@ -62,7 +65,16 @@ export class Campaign {
     private readonly storage = new Map<string, string>(),
   ) {
     this.style = STYLES.find(({ name }) => name === order.style)!;
-    this.story = { style: order.style, battles: [], dungeons: [], news: [], ages: [], minutes: 0, days: 1 };
+    this.story = {
+      style: order.style,
+      battles: [],
+      dungeons: [],
+      news: [],
+      ages: [],
+      minutes: 0,
+      days: 1,
+      incomes: [{}, {}],
+    };
   }
 
   async play(): Promise<Story> {
@@ -89,6 +101,10 @@ export class Campaign {
   private isAllWon(): boolean {
     const isLast = user().getTimeLineNum() === DataMgr.getInstance().getTimeLineMax();
     return isLast && user().getLevelMax() > user().getLevelHighestMax();
+  }
+
+  private get incomes() {
+    return this.story.incomes[this.story.minutes < SESSION ? 0 : 1];
   }
 
   private pass(seconds: number): void {
@@ -124,6 +140,7 @@ export class Campaign {
     }
     for (const { id, isLock } of user().getRoleInfoList())
       if (isLock) this.meet(`line ${line}, soldier ${player().getRealRoleId(id)}`);
+    if (style.gifts !== 'none') takeGifts(style.gifts === 'videos', this.incomes);
     if (style.cards) playCards();
     for (const { id } of player().getCardData().getCardList()) this.meet(`card ${id}`);
     for (const [feature, isOpen] of Object.entries(user().data))
@@ -132,10 +149,12 @@ export class Campaign {
 
   /** A battle with its pay-out. */
   private fight(begin: Parameters<typeof playBattle>[1]): BattleRecord {
+    const [gold, diamonds] = [user().getGoldNum(), user().getDiamondNum()];
     const battle = playBattle(this.style, begin);
     this.pass(battle.time + this.style.pause);
     user().payOwed();
     while (player().getTask()?.stage === 1) player().getTaskReward();
+    note(this.incomes, 'playing', user().getGoldNum() - gold, user().getDiamondNum() - diamonds);
     return battle;
   }
 

@@ -1,5 +1,6 @@
 import type { Measure } from '../bench/main';
 import type { Played, Story } from './Campaign';
+import type { Source } from './gifts';
 import { STYLES } from './styles';
 
 /** What a new player plays in one breath. */
@@ -21,6 +22,28 @@ function weakestLeap(stories: readonly Story[]): number {
   const ages = stories.flatMap((story) => story.ages);
   const same = ({ line, age }: Story['ages'][number]) => ages.filter((one) => one.line === line && one.age === age);
   return Math.min(...ages.map((one) => mean(same(one).map(({ leap }) => leap))));
+}
+
+/** The largest gift of who takes all of them, against what playing pays. */
+function* giftShares(stories: readonly Story[]): Generator<Measure> {
+  const collectors = stories.filter(({ style }) =>
+    STYLES.some(({ name, gifts }) => name === style && gifts === 'videos'),
+  );
+  for (const [i, when] of ['first hour', 'later'].entries())
+    for (const money of ['gold', 'diamonds'] as const) {
+      const sum = (source: Source) =>
+        collectors.reduce((all, { incomes }) => all + (incomes[i]![source]?.[money] ?? 0), 0);
+      const gifts = (['sign-in', 'wheel', 'idle', 'milestones', 'missions'] as const).map(
+        (source) => [source, (100 * sum(source)) / sum('playing')] as const,
+      );
+      const [source, share] = gifts.reduce((most, gift) => (gift[1] > most[1] ? gift : most));
+      yield {
+        name: `${when}: largest gift of ${money} (${source}), of what playing pays`,
+        value: share,
+        unit: '%',
+        limit: 100,
+      };
+    }
 }
 
 /** Everything that was promised, one row each. A band has two. */
@@ -61,6 +84,7 @@ export function measure(stories: readonly Story[], outOfReach: number): Measure[
       else rows.push(row);
     }
   }
+  rows.push(...giftShares(stories));
   const stuck = stories.filter((story) => story.stuck).length;
   rows.push({ name: 'players who met a level that they could not win', value: stuck, unit: '', limit: 0 });
   rows.push({ name: 'rows of the tables that nobody can reach or pay', value: outOfReach, unit: '', limit: 0 });

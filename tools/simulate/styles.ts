@@ -1,4 +1,4 @@
-/** How somebody plays. Nobody here watches a video or pays: whoever does has it easier. */
+/** How somebody plays. Nobody here pays, and in battles nobody watches a video: whoever does has it easier. */
 export interface Style {
   readonly name: 'careless' | 'average' | 'good';
   /** Seconds that a look into the shop takes, and each thing that is done there. */
@@ -19,6 +19,8 @@ export interface Style {
   readonly taps: number;
   /** Draws cards and puts them into battle. */
   readonly cards: boolean;
+  /** Collects what the home screen gives, with the videos there or without. */
+  readonly gifts: 'none' | 'free' | 'videos';
 }
 
 export const STYLES: readonly Style[] = [
@@ -34,6 +36,7 @@ export const STYLES: readonly Style[] = [
     thrift: 1,
     taps: 3,
     cards: false,
+    gifts: 'none',
   },
   {
     name: 'average',
@@ -47,6 +50,7 @@ export const STYLES: readonly Style[] = [
     thrift: 0.12,
     taps: 20,
     cards: true,
+    gifts: 'free',
   },
   {
     name: 'good',
@@ -60,5 +64,6 @@ export const STYLES: readonly Style[] = [
     thrift: 0.1,
     taps: 20,
     cards: true,
+    gifts: 'videos',
   },
 ];

@@ -2,7 +2,7 @@ import type { Node } from '@/engine';
 import { BaseEventName, CacheUtils, type UIID as Screen } from '@/framework';
 import { GuideGearHome } from '@/gearboard';
 import { EvoluEventName, edition, Feature, global, PlayerMgr, TrackId } from '@/player';
-import { dueMilestones } from '../../shared/gifts/VideoMilestones';
+import { dueMilestones } from '../../shared/gifts/milestones';
 import { HubTab } from '../../shared/hub/HubWorld';
 import { WorldHome } from '../../shared/hub/WorldHome';
 import type { EvoluGameCtrl } from '../battle/EvoluGameCtrl';

@@ -1,11 +1,12 @@
 import { type Node, Sprite, type SpriteFrame, tween } from '@/engine';
-import { AudioMgr, BaseUI, CacheUtils, services, Utils } from '@/framework';
+import { AudioMgr, BaseUI, services, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
-import { AudioId, enumVentrelGoodsCfg, type Goods } from '@/player';
+import { AudioId, enumVentrelGoodsCfg } from '@/player';
 import { labelOf } from '../cards/cardTile';
 import { watchVideo } from '../PlayedWorld';
 import type { GiftWorld } from './GiftWorld';
-import { payGoods, supplyOf } from './payGoods';
+import { supplyOf } from './payGoods';
+import { signDay, signRewards } from './signIn';
 
 const DAYS = 7;
 /** Pictures of goods, in the order of the prefab. */
@@ -49,27 +50,19 @@ export abstract class DailySign extends BaseUI {
     return this.world.player.getSignData();
   }
 
-  private get rewards(): readonly Goods[] {
-    return (this.world.tables.getData().signCfg ?? []).map(({ adward }) => adward);
-  }
-
   private cell(day: number): Node | null {
     return this.node.getChildByPath(`root/days/${day}`);
   }
 
   /** Signs today, or the extra day if today is signed, and pays it so many times. */
   onSignHandler(times: number): void {
-    const { sign, world } = this;
-    if (!sign.signSeven() && !sign.getSevenMoreOneDay()) return;
-    const day = sign.getSevenSignDay();
-    const [kind, amount] = this.rewards[day - 1] ?? [0, 0];
-    const reward: Goods = [kind, Math.floor(amount * times)];
-    const icon = this.isValid ? this.cell(day)?.getChildByName('icon') : undefined;
-    payGoods(world, reward, icon?.worldPosition);
-    CacheUtils.flush();
-    if (supplyOf(world, kind)) services.tip('获得奖励成功');
+    const { world } = this;
+    const place = (day: number) => (this.isValid ? this.cell(day)?.getChildByName('icon')?.worldPosition : undefined);
+    const signed = signDay(world, times, place);
+    if (!signed) return;
+    if (supplyOf(world, signed.reward[0])) services.tip('获得奖励成功');
     if (!this.isValid) return;
-    this.bite(day);
+    this.bite(signed.day);
     this.updateButtons();
   }
 
@@ -79,7 +72,7 @@ export abstract class DailySign extends BaseUI {
   }
 
   initSigns(): void {
-    for (const [i, [kind, amount]] of this.rewards.entries()) {
+    for (const [i, [kind, amount]] of signRewards(this.world).entries()) {
       const cell = this.cell(i + 1);
       if (!cell) continue;
       cell.getChildByName('icon')!.getComponent(Sprite)!.frame = this.rwdIconImgs[GOODS.indexOf(kind)];

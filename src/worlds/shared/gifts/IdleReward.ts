@@ -1,24 +1,10 @@
-import { engine, type Label, type Node, type RichText, type Skeleton, tween, type VirtualList } from '@/engine';
-import { AudioMgr, BaseUI, CacheUtils, services, TimeUtils, Utils } from '@/framework';
-import { AudioId, EvoluParamsType, TextConfig } from '@/player';
+import { type Label, type Node, type RichText, type Skeleton, tween, type VirtualList } from '@/engine';
+import { AudioMgr, BaseUI, services, TimeUtils, Utils } from '@/framework';
+import { AudioId, TextConfig } from '@/player';
 import { labelOf } from '../cards/cardTile';
 import { type PlayedWorld, watchVideo } from '../PlayedWorld';
 import { askForReminder } from './askForReminder';
-
-/** Diamonds an hour. */
-const SPEED = 10;
-
-/** What has gathered since the last collection: whole seconds up to the cap, and diamonds. */
-export function idleReward({ player, tables }: PlayedWorld): { time: number; diamonds: number } {
-  const user = player.getUserData();
-  // A clock that was ahead must not make the player wait.
-  if (user.getOffLineTime() > engine.now()) user.setOffLineTime();
-  const start = user.getOffLineTime();
-  const [cap = 0] = tables.getParamsNumbers(EvoluParamsType.OffLineMax);
-  const passed = start < 0 ? 0 : Math.max(0, Math.floor((engine.now() - start) / 1000));
-  const time = Math.min(cap, passed);
-  return { time, diamonds: Math.floor((time * SPEED) / 3600) };
-}
+import { IDLE_SPEED, idleReward, takeIdle } from './idle';
 
 /** Diamonds for the time away. The chest was to guard them, and fell asleep. */
 export abstract class IdleReward extends BaseUI {
@@ -41,7 +27,7 @@ export abstract class IdleReward extends BaseUI {
 
   override start(): void {
     this.ndItemGold.active = false;
-    this.labSpeed.text = Utils.StringFormat(this.T(TextConfig.Tips42), SPEED);
+    this.labSpeed.text = Utils.StringFormat(this.T(TextConfig.Tips42), IDLE_SPEED);
     this.btnClose.on('click', this.closeUI, this);
     this.btnGet.on('click', () => this.hasReward() && this.pay(1), this);
     this.btnVideo.on('click', () => this.hasReward() && watchVideo(this.world, 'idle', () => this.pay(2)), this);
@@ -68,10 +54,7 @@ export abstract class IdleReward extends BaseUI {
   private pay(times: number): void {
     if (this.isPaid) return;
     this.isPaid = true;
-    const user = this.world.player.getUserData();
-    user.addDiamondNum(times * this.diaNum, this.isValid ? this.gulp.node.worldPosition : undefined);
-    user.setOffLineTime();
-    CacheUtils.flush();
+    takeIdle(this.world, times * this.diaNum, this.isValid ? this.gulp.node.worldPosition : undefined);
     askForReminder(this.world.player.getTrackData());
     if (!this.isValid) return;
     AudioMgr.getInstance().playEffectFree(AudioId.burp);

@@ -1,29 +1,12 @@
 import { Button, type Label, type Node, type Sprite, tween } from '@/engine';
-import { BaseUI, CacheUtils, Utils } from '@/framework';
-import { EvoluParamsType, TextConfig } from '@/player';
+import { BaseUI, Utils } from '@/framework';
+import { TextConfig } from '@/player';
 import { labelOf } from '../cards/cardTile';
 import type { PlayedWorld } from '../PlayedWorld';
+import { dueMilestones, type Milestone, milestones, payMilestones } from './milestones';
 
 /** The bar between the first milestone and the last one, video by video. */
 const proList = [0.2, 0.35, 0.45, 0.55, 0.65, 0.82];
-
-interface Milestone {
-  /** Videos of a day. */
-  readonly time: number;
-  /** Diamonds. */
-  readonly reward: number;
-}
-
-const milestones = ({ tables }: PlayedWorld): Milestone[] => {
-  const rewards = tables.getParamsNumbers(EvoluParamsType.FourBaoReward);
-  return tables.getParamsNumbers(EvoluParamsType.VideoReward).map((time, i) => ({ time, reward: rewards[i] ?? 0 }));
-};
-
-/** Those that are reached and not paid yet. */
-export function dueMilestones(world: PlayedWorld): Milestone[] {
-  const { videoTime, getNum } = world.player.getDailyData().getVideoTime();
-  return milestones(world).filter(({ time }, i) => videoTime >= time && i >= getNum);
-}
 
 /** Diamonds for who watches videos, at four milestones a day. */
 export abstract class VideoMilestones extends BaseUI {
@@ -75,15 +58,8 @@ export abstract class VideoMilestones extends BaseUI {
   }
 
   private collect(): void {
-    const { player, events } = this.world;
-    const due = dueMilestones(this.world);
-    for (const { time, reward } of due) {
-      const item = this.ndItem[this.cfgList.findIndex((one) => one.time === time)];
-      player.getUserData().addDiamondNum(reward, item?.worldPosition);
-    }
-    player.getDailyData().getReward(due.length);
-    CacheUtils.flush();
-    this.sendEvent(events.UpRedPoint);
+    payMilestones(this.world, (i) => this.ndItem[i]?.worldPosition);
+    this.sendEvent(this.world.events.UpRedPoint);
     this.upView();
   }
 }

@@ -1,7 +1,7 @@
 import { Component, instantiate, type Label, type Node, Toggle, tween } from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, ResourceMgr, services, TweenMgr, type UIID, UIMgr, Utils } from '@/framework';
 import { edition, Feature, TextConfig } from '@/player';
-import { idleReward } from '../gifts/IdleReward';
+import { idleReward } from '../gifts/idle';
 import { hasMissionNews, runningMission } from '../story/missions';
 import { fade } from './fade';
 import { type Door, HubDoors } from './HubDoors';

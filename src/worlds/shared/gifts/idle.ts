@@ -1,0 +1,27 @@
+import { engine, type Vec2 } from '@/engine';
+import { CacheUtils } from '@/framework';
+import { EvoluParamsType } from '@/player';
+import type { PlayedWorld } from '../PlayedWorld';
+
+/** Diamonds an hour. */
+export const IDLE_SPEED = 10;
+
+/** What has gathered since the last collection: whole seconds up to the cap, and diamonds. */
+export function idleReward({ player, tables }: PlayedWorld): { time: number; diamonds: number } {
+  const user = player.getUserData();
+  // A clock that was ahead must not make the player wait.
+  if (user.getOffLineTime() > engine.now()) user.setOffLineTime();
+  const start = user.getOffLineTime();
+  const [cap = 0] = tables.getParamsNumbers(EvoluParamsType.OffLineMax);
+  const passed = start < 0 ? 0 : Math.max(0, Math.floor((engine.now() - start) / 1000));
+  const time = Math.min(cap, passed);
+  return { time, diamonds: Math.floor((time * IDLE_SPEED) / 3600) };
+}
+
+/** Pays what has gathered, and begins anew. */
+export function takeIdle({ player }: PlayedWorld, diamonds: number, from?: Vec2): void {
+  const user = player.getUserData();
+  user.addDiamondNum(diamonds, from);
+  user.setOffLineTime();
+  CacheUtils.flush();
+}
