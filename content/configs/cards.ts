@@ -214,6 +214,7 @@ export const raffleConsumeCfg = [
   { id: 3, Num: 10, Type: 2, Consume: [0, diamonds.tenCards] },
 ];
 
+/** A slot can be opened when all before it are. */
 const slot = (id: number, Type: number, VideoNum: number, price: number) => ({
   ID: id,
   /** The slot that has to be open before. */

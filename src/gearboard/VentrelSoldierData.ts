@@ -1,7 +1,15 @@
 import type { SoldierArtRow, SoldierLevelRow, SoldierRow } from '@/player';
-import type { GearWorld } from './GearWorld';
+import type { GearPlayer, GearWorld } from './GearWorld';
 
-/** The soldier that the gears of one type send out. */
+/** What a roster of soldiers needs of its world. */
+export type RosterWorld = Pick<GearWorld, 'soldierCaps'> & {
+  readonly tables: Pick<GearWorld['tables'], 'getSoldierCfgById' | 'getSoldierAgeLevelCfg' | 'getTroopTimeResCfg'>;
+  readonly player: Pick<GearPlayer, 'getRealRoleId'> & {
+    getUserData(): Pick<ReturnType<GearPlayer['getUserData']>, 'getAgeNum' | 'getTimeLineNum' | 'getRoleInfo'>;
+  };
+};
+
+/** The soldier of one type, as he comes into this battle. */
 export class VentrelSoldierData {
   /** The type is unlocked. */
   isUseful = false;
@@ -14,7 +22,7 @@ export class VentrelSoldierData {
     readonly soldierId: number,
     readonly age: number,
     readonly level: number,
-    { tables, player }: GearWorld,
+    { tables, player }: RosterWorld,
   ) {
     this.roleCfg = tables.getSoldierCfgById(player.getRealRoleId(soldierId, age));
     this.soldierLevelCfg = tables.getSoldierAgeLevelCfg(age, level);

@@ -1,18 +1,17 @@
 import { OVCMRandom } from '@/framework';
 import { EvoluParameter } from '@/player';
-import type { GearBoard } from './GearBoard';
-import { VentrelSoldierData } from './VentrelSoldierData';
+import { type RosterWorld, VentrelSoldierData } from './VentrelSoldierData';
 
 const DEFAULT_CAP = 20;
 
-/** Who the gears can send into this battle, and how many of each may live where a world limits that. */
+/** Who can be sent into this battle, and how many of each may live where a world limits that. */
 export class VentrelSoldierMgr {
   soldiers: VentrelSoldierData[] = [];
   /** Units whose prefabs this battle will need. */
   soldierList: number[] = [];
   soldierStatisticsMap = new Map<number, { max: number; curNum: number }>();
 
-  constructor(private readonly board: GearBoard) {}
+  constructor(private readonly board: { readonly world: RosterWorld }) {}
 
   initSoldiers(): void {
     this.soldiers = [];

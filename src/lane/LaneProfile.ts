@@ -18,7 +18,8 @@ export interface WorldLaneEvents extends LaneEvents {
   readonly CleanData: string;
   readonly SendSoldierOut: string;
   readonly UseSkill: string;
-  readonly SellGear: string;
+  /** Where the board can be sold piece by piece. */
+  readonly SellGear?: string;
   readonly ShowPause: string;
 }
 

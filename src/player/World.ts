@@ -28,6 +28,8 @@ export interface WorldEvents {
   readonly BossEnd: string;
   /** A new age, or a new time line. */
   readonly UpAge: string;
+  /** A soldier was bought. */
+  readonly LockRole: string;
   /** An entry into a dungeon was used. */
   readonly UpdateDungeonView: string;
   readonly upCardView: string;

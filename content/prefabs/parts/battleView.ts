@@ -37,21 +37,21 @@ const title = (): NodeDesc =>
     text({ name: 'labName', size: 72, scale: 0.6, w: 236, y: 3 }),
   );
 
-const preparation = (): NodeDesc =>
+const preparation = (y: number): NodeDesc =>
   box(
     'ndPreDown',
     {},
-    button({ name: 'btnStart', colour: 'yellow', height: 120, w: 320, size: 60, key: '开始战斗', y: -201 }),
+    button({ name: 'btnStart', colour: 'yellow', height: 120, w: 320, size: 60, key: '开始战斗', y }),
     iconButton({ name: 'btnLeft', icon: 'chevron', size: 66, iconSize: 42, iconAngle: 180, x: -160, y: 467 }),
     iconButton({ name: 'btnRight', icon: 'chevron', size: 66, iconSize: 42, x: 160, y: 467 }),
   );
 
-/** Pause and speed-up hold on to the window's lower edge. */
-const corner = (): NodeDesc =>
+/** Pause and speed-up. */
+export const corner = (...where: Item[]): NodeDesc =>
   node(
     'corner',
     { h: 152 },
-    part(Widget, { bottom: 0 }),
+    where,
     iconButton({ name: 'btnPased', icon: 'pause', x: -309 }),
     node(
       'btnVideoSpeed',
@@ -102,6 +102,8 @@ export interface BattleParts<T extends WorldLaneCtrl> {
   readonly lift?: number;
   /** The bundle of its bases, if they aren't the main world's. */
   readonly homes?: string;
+  /** Height of the start button. */
+  readonly start?: number;
   /** Where soldiers come from: behind them, and in front of them. */
   readonly machine: Item;
   readonly cover?: Item;
@@ -125,10 +127,10 @@ export const battleView = <T extends WorldLaneCtrl>(parts: BattleParts<T>): Node
     title(),
     bossBar('ndBossHp', 480, { y: 457 }),
     box('ndGameInfo', {}, box('ndGold')),
-    preparation(),
+    preparation(parts.start ?? -201),
     tuning(),
     parts.panels,
-    parts.corners ?? corner(),
+    parts.corners ?? corner(part(Widget, { bottom: 0 })),
     node(
       'upgradeAni',
       { y: 254 },

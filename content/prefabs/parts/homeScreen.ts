@@ -14,7 +14,7 @@ import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
 import { HubTabBar } from '@/worlds/shared/hub/HubTabBar';
 import type { HubBattle } from '@/worlds/shared/hub/HubWorld';
 import type { IconName } from '../../interface/draw/icons';
-import { box, tileButton } from '../../interface/kit';
+import { box, icon, tileButton } from '../../interface/kit';
 import { sky } from '../../load/ageWheel';
 import { hubColumn } from './hubButtons';
 import { hubTabs } from './hubTabs';
@@ -95,7 +95,7 @@ export const homeScreen = (name: string, options: HomeOptions, ...parts: PartDes
       ),
     ),
     options.panels,
-    node('world', { w: 750, h: 1334, active: false }, panelGround()),
+    node('world', { w: 750, h: 1334, active: false }, panelGround(), icon('hourglass', { name: 'wait', size: 110 })),
     hubTabs(),
     parts,
   );

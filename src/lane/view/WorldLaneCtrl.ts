@@ -115,7 +115,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     for (const { end } of [LEVEL, COPY, DAILY, BOSS]) this.addEvent(events[end], this.onEndGameView);
     this.addEvent(events.SendSoldierOut, this.onSendSoldierOut);
     this.addEvent(events.UseSkill, this.onUseSkill);
-    this.addEvent(events.SellGear, (meat: number) => this.gameData.addMeat(meat));
+    if (events.SellGear) this.addEvent(events.SellGear, (meat: number) => this.gameData.addMeat(meat));
     this.addEvent(events.ShowPause, this.showPause);
     for (const event of [events.UpLevelView, events.UpAge, events.CleanData]) this.addEvent(event, this.onUpLevelView);
   }

@@ -53,6 +53,8 @@ export enum PayPoint {
   Shortcut,
   /** Seconds for which the enemies stand still after a revive. */
   ReviveFreeze = 7,
+  /** Bubbles in a battle of the card world. */
+  Bubbles = 9,
 }
 
 /** `ADSLimitCfg`: videos that one test group may watch only so often a day. */

@@ -37,6 +37,8 @@ export interface AgeRow {
   readonly bg: string;
   readonly time: string;
   readonly info: string;
+  /** Food at the start of a battle, where soldiers are bought with it. */
+  readonly InitialFool?: number;
 }
 export interface TimeLineRow {
   readonly line: number;

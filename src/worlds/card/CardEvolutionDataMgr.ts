@@ -1,7 +1,10 @@
 import { type AgeRow, type EnemyRow, type LevelRow, WorldTables } from '@/player';
+import { enumCardEvolutionGearParameterCfg } from './config/CardEvolutionGameEnumData';
 
 /** The card world's tables. */
 export class CardEvolutionDataMgr extends WorldTables {
+  protected override readonly paramIds = enumCardEvolutionGearParameterCfg;
+
   /** Beyond the last age of a line it stays the last one. */
   override getTimeLineAgeCfg(line: number, age: number): AgeRow | undefined {
     const last = this.getTimeLineCfg(line)?.ages.at(-1);

@@ -18,6 +18,8 @@ const OPENS: Partial<Record<HubTab, Feature>> = {
 };
 /** Seconds after which the start is over, and there is time for other things. */
 const QUIET = 3;
+/** Seconds in which the sign of a panel that is still on its way turns round. */
+const TURN = 2;
 /** Seconds away after which the idle reward calls. */
 const IDLE_NEWS = 3600;
 /** The tutorial step that follows a battle. */
@@ -73,7 +75,12 @@ export abstract class WorldHome extends BaseUI {
   private readonly loadWorld = (): void => {
     if (this.hasWorlds) return;
     this.hasWorlds = true;
-    this.loadPrefab('prefabs', 'ui/UIEvolutionWorld', (prefab) => this.ndWorld?.addChild(instantiate(prefab)));
+    const wait = this.ndWorld?.getChildByName('wait');
+    if (wait) tween(wait).by(TURN, { angle: -360 }).repeatForever().start();
+    this.loadPrefab('prefabs', 'ui/UIEvolutionWorld', (prefab) => {
+      wait?.destroy();
+      this.ndWorld?.addChild(instantiate(prefab));
+    });
   };
 
   override start(): void {

@@ -1,0 +1,3 @@
+import { cardSet } from '../set';
+
+export default { GameJsonCfg: cardSet };

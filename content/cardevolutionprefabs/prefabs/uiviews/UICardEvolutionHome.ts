@@ -1,0 +1,106 @@
+import { at, Label, type NodeDesc, node, part, pic, prefab, Skeleton, Sprite } from '@/engine';
+import { CardEvolutionGameCtrl } from '@/worlds/card/battle/CardEvolutionGameCtrl';
+import { CardEvolutionGameTopInfoCtrl } from '@/worlds/card/battle/CardEvolutionGameTopInfoCtrl';
+import { CardHouse } from '@/worlds/card/hub/CardHouse';
+import { UICardEvolutionAgeInfoCtrl } from '@/worlds/card/hub/UICardEvolutionAgeInfoCtrl';
+import { UICardEvolutionDrawCardCtrl } from '@/worlds/card/hub/UICardEvolutionDrawCardCtrl';
+import { UICardEvolutionDungeonsNewCtrl } from '@/worlds/card/hub/UICardEvolutionDungeonsNewCtrl';
+import { UICardEvolutionHome } from '@/worlds/card/hub/UICardEvolutionHome';
+import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
+import { TopEdge } from '@/worlds/shared/hub/TopEdge';
+import { box, counter, plate } from '../../../interface/kit';
+import { CARDS } from '../../../interface/themes/cards';
+import { dress } from '../../../interface/themes/dress';
+import { battleView, corner } from '../../../prefabs/parts/battleView';
+import { dungeonPanel } from '../../../prefabs/parts/dungeonPanel';
+import { facilityPanel } from '../../../prefabs/parts/facilityPanel';
+import { cardPanel } from '../../../prefabs/parts/gifts/cardPanel';
+import { type HubButton, homeFields, homeScreen, hubButtons } from '../../../prefabs/parts/homeScreen';
+import { felt, foodFields, foodPanel } from '../../parts/foodPanel';
+
+const BATTLE = 'EvoluGameCtrl';
+const LEFT = ['btnSign', 'btnTruntable', 'btnProp'] satisfies HubButton[];
+const RIGHT = ['btnSetting', 'btnMainLine', 'btnOffLine'] satisfies HubButton[];
+/** How much higher than in the main world the lane stands. */
+const LIFT = 174;
+/** Foot and top of the house of cards. */
+const HOUSE = { foot: -287, height: 620, top: 502 };
+
+const figure = (name: string, x: number, y: number): NodeDesc => node(name, { x, y, scale: 0.62 }, part(Skeleton));
+
+/** The landscape, the house of cards, and soldiers who pass their time. */
+const landscape = (): NodeDesc[] => [
+  node('ndBg', {}, part(Sprite), part(HubLandscape)),
+  node(
+    'house',
+    {},
+    node(
+      'tower',
+      { y: HOUSE.foot },
+      node(
+        'cards',
+        { y: HOUSE.height / 2 },
+        part(Sprite, { frame: pic('cardevolutionprefabs', 'home/tower'), sizeMode: 'raw' }),
+      ),
+      figure('balancing', 8, HOUSE.top),
+    ),
+    box('idlers', {}, figure('left', -90, -468 + LIFT), figure('right', 90, -476 + LIFT)),
+    part(CardHouse, {
+      tower: at('tower'),
+      figures: ['idlers/left', 'tower/balancing', 'idlers/right'].map((path) => at(path, Skeleton)),
+    }),
+  ),
+];
+
+const infoBar = (): NodeDesc =>
+  node(
+    'info',
+    {},
+    counter({ name: 'gold', icon: 'coin', x: -264, w: 133, small: true, names: { icon: 'icon', text: 'text' } }),
+    part(CardEvolutionGameTopInfoCtrl, { lblGold: at('gold/text', Label), ndGoldIcon: at('gold/icon') }),
+  );
+
+const battle = (): NodeDesc =>
+  battleView({
+    name: BATTLE,
+    Ctrl: CardEvolutionGameCtrl,
+    lift: LIFT,
+    start: -424,
+    machine: felt(),
+    panels: [infoBar(), foodPanel()],
+    corners: corner(part(TopEdge, { distance: 70 })),
+    fields: { ...foodFields(), GameTopInfoCtrl: at('info', CardEvolutionGameTopInfoCtrl) },
+  });
+
+/** Hangs from the title of the level. */
+const ageSign = (): NodeDesc =>
+  node('age', {}, part(TopEdge, { distance: 252 }), plate({ name: 'sign', look: 'own', w: 176 }));
+
+export default prefab(() =>
+  dress(
+    CARDS,
+    homeScreen(
+      'UICardEvolutionHome',
+      {
+        landscape: landscape(),
+        battle: battle(),
+        signs: ageSign(),
+        left: LEFT,
+        right: RIGHT,
+        panels: [
+          dungeonPanel(UICardEvolutionDungeonsNewCtrl),
+          facilityPanel(UICardEvolutionAgeInfoCtrl),
+          cardPanel(UICardEvolutionDrawCardCtrl),
+        ],
+      },
+      part(UICardEvolutionHome, {
+        ...homeFields(BATTLE, CardEvolutionGameCtrl),
+        ndDrawCard: at('ndDrawCard'),
+        bg2: at('house/idlers'),
+        labAge: at('root/ndUI/age/sign/text', Label),
+        ...hubButtons('left', LEFT),
+        ...hubButtons('right', RIGHT),
+      }),
+    ),
+  ),
+);

@@ -1,0 +1,76 @@
+import { at, type ComponentClass, Label, type NodeDesc, node, part, Widget } from '@/engine';
+import { TopEdge } from '@/worlds/shared/hub/TopEdge';
+import type { FacilityPanel } from '@/worlds/shared/soldiers/FacilityPanel';
+import { FacilityRow } from '@/worlds/shared/soldiers/FacilityRow';
+import { type Facility, facilities } from '@/worlds/shared/soldiers/facilities';
+import { RecruitCard } from '@/worlds/shared/soldiers/RecruitCard';
+import { SoldierHead } from '@/worlds/shared/soldiers/SoldierHead';
+import { Spread } from '@/worlds/shared/soldiers/Spread';
+import type { IconName } from '../../interface/draw/icons';
+import { badge, box, icon, priceButton, row, text } from '../../interface/kit';
+import { panelGround } from './panelGround';
+import { ageFields, ages, soldierHead } from './soldierPanel';
+
+const ROW = { w: 702, h: 92 };
+const BUTTON = { w: 176, x: 250, y: 4 };
+const CARD = { w: 224, h: 214 };
+const SIGNS: Record<Facility, IconName> = { food: 'meat', base: 'heart', coin: 'coin', diamond: 'gem' };
+const SLOTS = [1, 2, 3];
+
+const recruit = (slot: number): NodeDesc =>
+  row(
+    { name: `recruit${slot}`, ...CARD, x: (slot - 2) * 239 },
+    soldierHead('head', 0, 1, true),
+    text({ name: 'labName', size: 24, style: 'ink', y: -74, w: CARD.w - 24 }),
+    box('ndLock', {}, priceButton({ name: 'btnLock', w: 172, y: -78, size: 28, height: 56 })),
+    part(RecruitCard, {
+      labName: at('labName', Label),
+      head: at('head', SoldierHead),
+      ndLock: at('ndLock'),
+      btnLock: at('ndLock/btnLock'),
+      labPrice: at('ndLock/btnLock/layout/text', Label),
+    }),
+  );
+
+const facility = (what: Facility): NodeDesc =>
+  row(
+    { name: what, ...ROW },
+    icon(SIGNS[what], { name: 'sign', size: 62, x: -302, y: 2 }),
+    text({ name: 'labName', size: 25, style: 'ink', align: 'left', x: -256, y: 17, w: 390 }),
+    text({ name: 'labInfo', size: 27, style: 'gain', align: 'left', x: -256, y: -17, w: 390 }),
+    priceButton({ name: 'btnUp', ...BUTTON, size: 33, scale: 0.88 }),
+    badge({ name: 'fulltag', colour: 'gold', w: 110, x: BUTTON.x, y: 4, key: 'MAX', active: false }),
+    part(FacilityRow, {
+      what,
+      labName: at('labName', Label),
+      labInfo: at('labInfo', Label),
+      btnUp: at('btnUp'),
+      labPrice: at('btnUp/layout/text', Label),
+      sign: at('sign'),
+      fulltag: at('fulltag'),
+    }),
+  );
+
+/** The soldier tab of a hub whose battles sell soldiers for food, "ndGearAgeInfo". */
+export const facilityPanel = (panel: ComponentClass<FacilityPanel>): NodeDesc =>
+  node(
+    'ndGearAgeInfo',
+    { w: 750, h: 1334, active: false },
+    part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
+    panelGround(),
+    node('top', {}, part(TopEdge, { distance: 112 })),
+    ages(),
+    box('recruits', { h: CARD.h }, SLOTS.map(recruit)),
+    facilities.map(facility),
+    part(Spread, {
+      pieces: [at('ages'), at('recruits'), ...facilities.map((what) => at(what))],
+      above: at('top', TopEdge),
+      below: 144,
+      widest: 30,
+    }),
+    part(panel, {
+      ...ageFields(),
+      recruits: SLOTS.map((slot) => at(`recruits/recruit${slot}`, RecruitCard)),
+      rows: facilities.map((what) => at(what, FacilityRow)),
+    }),
+  );

@@ -1,0 +1,23 @@
+import { VentrelSoldierMgr } from '@/gearboard';
+import { CardEvolutionABCtrlMgr } from '../CardEvolutionABCtrlMgr';
+import { CardEvolutionPlayerMgr } from '../CardEvolutionPlayerMgr';
+import { cardWorld } from '../cardWorld';
+
+/** Who can be bought in a battle of the card world. */
+export class CardEvolutionSoldierMgr extends VentrelSoldierMgr {
+  private static instance: CardEvolutionSoldierMgr | null = null;
+
+  static getInstance(): CardEvolutionSoldierMgr {
+    CardEvolutionSoldierMgr.instance ??= new CardEvolutionSoldierMgr();
+    return CardEvolutionSoldierMgr.instance;
+  }
+
+  constructor() {
+    const world = {
+      tables: cardWorld.tables,
+      player: CardEvolutionPlayerMgr.getInstance(),
+      soldierCaps: CardEvolutionABCtrlMgr.getInstance().isUseFullGearSoldier(),
+    };
+    super({ world });
+  }
+}

@@ -1,0 +1,6 @@
+import { FacilityPanel } from '../../shared/soldiers/FacilityPanel';
+import { cardProfile } from '../cardProfile';
+
+export class UICardEvolutionAgeInfoCtrl extends FacilityPanel {
+  protected readonly world = cardProfile;
+}

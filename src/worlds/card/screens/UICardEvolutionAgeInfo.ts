@@ -1,0 +1,6 @@
+import { AgeList } from '../../shared/soldiers/AgeList';
+import { cardProfile } from '../cardProfile';
+
+export class UICardEvolutionAgeInfo extends AgeList {
+  protected readonly world = cardProfile;
+}

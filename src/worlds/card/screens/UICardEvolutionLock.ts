@@ -1,0 +1,3 @@
+import { Unlocked } from '../../shared/soldiers/Unlocked';
+
+export class UICardEvolutionLock extends Unlocked {}

@@ -1,0 +1,6 @@
+import { DrawChances } from '../../shared/cards/DrawChances';
+import { cardProfile } from '../cardProfile';
+
+export class UICardEvolutionLotteryLevel extends DrawChances {
+  protected readonly world = cardProfile;
+}

@@ -1,0 +1,6 @@
+import { StoryMission } from '../../shared/story/StoryMission';
+import { cardProfile } from '../cardProfile';
+
+export class UICardEvolutionMainLinePop extends StoryMission {
+  protected readonly world = cardProfile;
+}

@@ -1,0 +1,3 @@
+import { PauseDialog } from '../../shared/battle/PauseDialog';
+
+export class UICardEvolutionPause extends PauseDialog {}

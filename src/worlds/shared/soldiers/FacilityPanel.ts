@@ -1,0 +1,39 @@
+import { AgePanel } from './AgePanel';
+import type { FacilityRow } from './FacilityRow';
+import { facilities, facilityState, recruitPrice } from './facilities';
+import { soldierSlots } from './growth';
+import type { RecruitCard } from './RecruitCard';
+
+/** The soldier tab of a world in which soldiers are bought in battle: the ages, who can be bought, and what helps them. */
+export abstract class FacilityPanel extends AgePanel {
+  /** One for each soldier slot. */
+  recruits: RecruitCard[] = [];
+  rows: FacilityRow[] = [];
+
+  override onLoad(): void {
+    this.recruits.forEach((card, i) => {
+      card.use(this.world, i + 1);
+    });
+    for (const row of this.rows) row.use(this.world);
+    super.onLoad();
+    this.addEvent(this.world.events.CleanData, () => {
+      if (this.enabledInHierarchy) this.onRefreshView();
+    });
+  }
+
+  override onRefreshView(): void {
+    super.onRefreshView();
+    for (const card of this.recruits) card.show();
+    for (const row of this.rows) row.show();
+  }
+
+  /** For the hub's red dot. */
+  showRed(): boolean {
+    const { world } = this;
+    return (
+      this.topRedState ||
+      soldierSlots.some((slot) => this.isPayable(recruitPrice(world, slot))) ||
+      facilities.some((what) => this.isPayable(facilityState(world, what).price))
+    );
+  }
+}
