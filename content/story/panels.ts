@@ -38,8 +38,8 @@ export function act(
 export const [ugg, cog, grandma, tick] = PEOPLE;
 
 /** A piece of an age's landscape, from its horizon down to the path; `x` is its left edge. What lies far outside the panel is left out: the rasteriser fails on it. */
-export function place(age: number, x: number, width: number, top = 800): string {
-  const { landscape } = SCENES[age - 1];
+export function place(age: number, x: number, width: number, top = 800, scenes = SCENES): string {
+  const { landscape } = scenes[age - 1];
   const [w, h] = [width * ZOOM, HEIGHT * ZOOM];
   const view = `x="${x}" width="${width}" height="${HEIGHT}" viewBox="${(750 - w) / 2} ${top} ${w} ${h}"`;
   return drawLandscape(landscape, age)

@@ -4,7 +4,7 @@ import { dress } from '../../../interface/themes/dress';
 import { PICNIC } from '../../../interface/themes/geese';
 import { mission } from '../../../prefabs/parts/gifts/story';
 
-/** The age that each mission leads to. */
-const GOALS = [2, 3, 4, 5, 6].map((age) => pic('QQmap', `ages/BG${age}`));
+/** One for each mission. */
+const COMICS = [1, 2, 3, 4, 5].map((i) => pic('QQicon', `story/comic${i}`));
 
-export default prefab(() => dress(PICNIC, mission('QQUIMainLinePop', QQUIMainLinePop, GOALS)));
+export default prefab(() => dress(PICNIC, mission('QQUIMainLinePop', QQUIMainLinePop, COMICS)));
