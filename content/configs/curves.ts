@@ -107,7 +107,7 @@ export const enemy = {
   /** Growth per level while the player still gains ages … */
   growth: 1.16,
   /** … and after this level, when only upgrades and cards help. */
-  lateFrom: 64,
+  lateFrom: 62,
   lateGrowth: 1.05,
   /** The last wave of a level against its first. */
   lastWave: 1.8,
@@ -143,7 +143,7 @@ export const enemyBaseHp = (level: number) =>
 
 export const board = {
   /** Degrees per second, and per second squared. */
-  pointerSpeed: 180,
+  pointerSpeed: 240,
   afterHit: 30,
   acceleration: 150,
   gearStep: 45,

@@ -127,14 +127,14 @@ export const pointerCfg = [board.pointerSpeed, board.afterHit, board.acceleratio
 const parameters: Record<keyof typeof enumVentrelGearParameterCfg, unknown> = {
   ShopRefreshNum: board.refresh,
   /** The belt, px/s. */
-  LeftSpeed1: 200,
+  LeftSpeed1: 360,
   /** Off the belt, px/s. */
-  FlySpeed: 50,
+  FlySpeed: 84,
   DefaultMeatNum: board.meatAtStart,
   DefaultShopGear: [Gear.Melee, Gear.Rate1, -1],
   LevelUPMeatReward: board.meatPerLevel,
   /** px/s² */
-  FreeFallAcc: 320,
+  FreeFallAcc: 900,
   DefaultCoin: gold.atStart,
   DefaultDiamond: diamonds.atStart,
   /** Dungeon entries a day. */

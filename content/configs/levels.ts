@@ -28,7 +28,7 @@ type Wave = [delay: number, melee: number, ranged?: number, heavy?: number];
 /** The first levels teach: few enemies, late, and no surprise. */
 const FIRST: Wave[][] = [
   [
-    [5, 1],
+    [0, 1],
     [9, 2],
     [9, 2],
     [10, 3],
@@ -36,7 +36,7 @@ const FIRST: Wave[][] = [
     [10, 5],
   ],
   [
-    [4, 1],
+    [0, 1],
     [8, 2],
     [8, 3],
     [8, 4],
@@ -44,7 +44,7 @@ const FIRST: Wave[][] = [
     [9, 5, 2],
   ],
   [
-    [4, 2],
+    [0, 2],
     [7, 2],
     [8, 3, 1],
     [8, 4, 1],
@@ -57,7 +57,7 @@ const FIRST: Wave[][] = [
 const CHARACTERS: Wave[][] = [
   // newcomers
   [
-    [3, 2],
+    [0, 2],
     [8, 3],
     [9, 4],
     [10, 5, 1],
@@ -67,7 +67,7 @@ const CHARACTERS: Wave[][] = [
   ],
   // archers behind a thin line
   [
-    [3, 2],
+    [0, 2],
     [8, 2, 1],
     [9, 3, 2],
     [10, 3, 3],
@@ -76,7 +76,7 @@ const CHARACTERS: Wave[][] = [
   ],
   // a crowd
   [
-    [3, 3],
+    [0, 3],
     [7, 4],
     [7, 5, 1],
     [8, 7, 1],
@@ -86,7 +86,7 @@ const CHARACTERS: Wave[][] = [
   ],
   // the first heavy one
   [
-    [3, 2],
+    [0, 2],
     [9, 3, 1],
     [10, 4, 1],
     [10, 4, 1, 1],
@@ -95,14 +95,14 @@ const CHARACTERS: Wave[][] = [
   ],
   // all at once, then a pause
   [
-    [4, 3, 1],
+    [0, 3, 1],
     [14, 5, 2],
     [15, 8, 3, 1],
     [16, 11, 5, 2],
   ],
   // a stream that never ends
   [
-    [3, 1],
+    [0, 1],
     [5, 2],
     [5, 2, 1],
     [5, 3],
@@ -115,7 +115,7 @@ const CHARACTERS: Wave[][] = [
   ],
   // the heavy ones come together
   [
-    [3, 2],
+    [0, 2],
     [10, 4, 1],
     [11, 5, 2],
     [12, 5, 3, 1],
@@ -124,11 +124,11 @@ const CHARACTERS: Wave[][] = [
 ];
 
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
-const FORCE = [0.88, 0.81, 1.8, 1.04, 1.38, 1.08, 0.82];
+const FORCE = [0.9, 0.77, 1.95, 0.95, 1.43, 1.11, 0.79];
 /** The same for the ages: some strike much faster than others. */
-const AGE_FORCE: Record<number, number> = { 2: 1.12, 3: 0.94, 4: 1.05, 5: 0.88, 6: 1.24, 7: 0.95, 9: 0.94 };
+const AGE_FORCE: Record<number, number> = { 2: 1.03, 3: 0.79, 4: 0.94, 5: 0.92, 6: 1.3, 8: 1.04 };
 /** Up to here a player still learns. */
-const LEARNING = { first: 0.85, until: 9, force: 0.75 };
+const LEARNING = { first: 0.85, until: 9, force: 0.66 };
 
 function force(level: number): number {
   if (level <= FIRST.length) return LEARNING.first;

@@ -60,6 +60,8 @@ export class VentrelGearCtrlData {
       gear.angleSpeed = gear.maxAngleSpeed = tables.getAngleSpeed(enumVentrelPointerCfg.GearAngleSpeed);
       gear.gearAngleSpeedStep = tables.getAngleSpeed(enumVentrelPointerCfg.GearAngleSpeedStep);
     }
+    // A new soldier gear is ready: its first step sends the first soldier.
+    if (cfg.Type === enumVentrelGearType.Soldier) gear.energyValue = Math.max(0, 1 - gear.energyPerStep);
     return gear;
   }
 

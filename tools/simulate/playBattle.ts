@@ -25,6 +25,8 @@ export interface BattleRecord {
   diamonds: number;
   /** Share of the enemies that were beaten. */
   kills: number;
+  /** Seconds of fighting until the first soldier was hit. */
+  clash: number;
   /** Lowest share of hit points of the own base. */
   base: number;
   /** Visits to the shop, and gears on the board at the end. */
@@ -38,6 +40,7 @@ export interface BattleRecord {
 class Eyes extends LaneView {
   isShopDue = false;
   ending: boolean | null = null;
+  hasClashed = false;
 
   constructor(private readonly game: EvoluGameData) {
     super(() => game);
@@ -45,6 +48,10 @@ class Eyes extends LaneView {
 
   override stageChanged(stage: EvoluGameStage): void {
     MainBoard.getInstance().level.setState(stage === Start ? emGearState.Playing : emGearState.Pause);
+  }
+
+  override struck(): void {
+    this.hasClashed = true;
   }
 
   override levelUp(): void {
@@ -79,7 +86,7 @@ export function playBattle(style: Style, begin: (battle: EvoluGameData) => boole
   if (!begin(battle)) throw new Error('there is no such battle');
   board.open({ produced: (gear) => produce(battle, gear) });
   const hands = new Hands(board, style);
-  let [fight, shopping, shops, base] = [0, 0, 0, 1];
+  let [fight, clash, shopping, shops, base] = [0, 0, 0, 0, 1];
 
   const shop = (): void => {
     battle.gameStage = Suspend;
@@ -100,13 +107,14 @@ export function playBattle(style: Style, begin: (battle: EvoluGameData) => boole
   for (; eyes.ending === null && fight < ENDLESS; fight += FRAME) {
     battle.step(FRAME);
     board.machine.update(FRAME);
+    if (!eyes.hasClashed) clash = fight;
     base = Math.min(base, battle.ourSideBase.hp / battle.ourSideBase.hpMax);
     if (eyes.isShopDue) shop();
   }
   if (eyes.ending === null) battle.giveUp();
   const win = eyes.ending === true;
   const record = {
-    ...{ win, fight, time: fight + shopping, kills: battle.killNum / battle.troopMax, base, shops },
+    ...{ win, fight, clash, time: fight + shopping, kills: battle.killNum / battle.troopMax, base, shops },
     ...{ gears: board.grid.getGears().length, offered: [...hands.seen], ...battle.settle(win) },
   };
   board.close();

@@ -60,6 +60,11 @@ export function measure(stories: readonly Story[], outOfReach: number): Measure[
       const slowest = Math.max(...first.map(({ time }) => time));
       rows.push({ name: `${who}: slowest, with the shop`, value: slowest, unit: 's', limit: 90 });
     }
+    const levels = new Set(battles.map(({ level }) => level));
+    const clashes = [...levels].map((level) =>
+      mean(battles.filter((one) => one.level === level).map((one) => one.clash)),
+    );
+    rows.push({ name: `${name}: latest first clash`, value: Math.max(...clashes), unit: 's', limit: 5 });
     const newAge = mean(
       mine.flatMap(({ ages }) => ages.filter(({ line, age }) => line === 1 && age === 2)).map(({ at }) => at),
     );

@@ -176,8 +176,8 @@ export const EvoluParameter = {
   WaveMax: 20,
   SkillMaxNum: 4,
   /** Walking speed in pixels per second. */
-  SpeedX: 70,
-  SpeedY: 70,
+  SpeedX: 115,
+  SpeedY: 115,
   /** A critical blow counts this many times. */
   CriticalNum: 2,
   /** How much farther than a unit a base can be hit, in pixels. */
