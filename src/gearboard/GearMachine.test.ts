@@ -41,13 +41,22 @@ beforeEach(async () => {
 function put(id: number, cell: number, bornState = emGridBornState.Normal): VentrelGearCtrlData {
   board.addGear(id, cell, bornState);
   board.updateStrongValues();
-  return grid.getGear(cell)!;
+  const gear = grid.getGear(cell)!;
+  gear.energyValue = 0;
+  return gear;
 }
 const run = (seconds: number, frame = FRAME) => {
   for (let i = 0; i < Math.round(seconds / frame); i++) machine.update(frame);
 };
 
 describe('the drive', () => {
+  it('sends the first soldier with the first step of a new gear', () => {
+    put(POINTER, 8);
+    board.addGear(SOLDIER, 9);
+    run(2 + 0.3);
+    expect(made).toEqual([SOLDIER]);
+  });
+
   it('turns everything that is linked with a pointer, each gear against its neighbours', () => {
     put(POINTER, 8);
     const chain = [put(SOLDIER, 9), put(STRONG, 10), put(SOLDIER, 4)];
