@@ -1,6 +1,6 @@
 import { decimals, round } from '../configs/curves';
 
-/** Every knob of the card world's balance. Turn one, run `npm run simulate -- --world card`, play. */
+/** Every knob of the card world's balance. Turn one, run `npm run simulate -- --game card`, play. */
 
 export const AGES = 6;
 export const LINES = 4;
@@ -13,9 +13,9 @@ export const ageOfLevel = (level: number) => Math.ceil(level / LEVELS_PER_AGE);
 
 export const soldier = {
   /** Melee, ranged, heavy, in the first age. */
-  hp: [90, 30, 620],
-  attack: [15, 23, 50],
-  food: [3, 4, 10],
+  hp: [117, 30, 660],
+  attack: [18, 20, 62],
+  food: [4, 6, 13],
   /** From age to age. */
   perAge: 2.6,
 };
@@ -37,11 +37,14 @@ export const baseHp = (age: number, level: number) => round(grown(base.hp, age) 
 
 export const enemy = {
   /** Beside the own soldiers of the first age. */
-  start: 0.45,
+  start: 0.24,
   /** From level to level: over the levels of an age as much as the next one makes up for. */
   growth: soldier.perAge ** (1 / LEVELS_PER_AGE),
+  /** Who has just learned to buy meets less. */
+  mercy: [1, 0.9, 0.8, 0.75, 0.75, 0.7, 0.8, 0.9],
 };
-export const enemyStrength = (level: number) => enemy.start * enemy.growth ** (level - 1);
+export const enemyStrength = (level: number) =>
+  enemy.start * enemy.growth ** (level - 1) * (enemy.mercy[level - 1] ?? 1);
 
 // ------------------------------------------------------------------------------------------------ gold
 
@@ -55,12 +58,12 @@ export const gold = {
 export const levelGold = (level: number) => gold.firstLevel * gold.growth ** (level - 1);
 
 /** Of leaving an age, as a multiple of what its first level pays. */
-const AGE_PRICE = 4.5;
+const AGE_PRICE = 3;
 export const agePrice = (age: number) => round(AGE_PRICE * levelGold((age - 1) * LEVELS_PER_AGE + 1));
 
 /** Shares of that price: the soldiers of the age, and the second level of each facility with its growth. */
 export const prices = {
-  recruit: [0, 0.12, 0.25],
+  recruit: [0, 0.08, 0.18],
   food: [0.03, 1.22],
   base: [0.02, 1.25],
   coin: [0.05, 1.5],

@@ -74,15 +74,15 @@ const CHARACTERS: Character[] = [
   {
     base: 210,
     waves: [
-      [3, 10],
+      [4, 6],
+      [6, 9],
       [6, 12],
-      [6, 15],
-      [6, 17],
-      [7, 21],
-      [7, 23],
-      [7, 26],
-      [8, 30],
-      [8, 34],
+      [6, 14],
+      [7, 17],
+      [7, 19],
+      [7, 22],
+      [8, 25],
+      [8, 28],
     ],
   },
   // heavy ones
@@ -127,11 +127,8 @@ const CHARACTERS: Character[] = [
     ],
   },
 ];
-/** How strong each character's enemies are, so that none is much harder than the others. */
-const FORCE = [1, 1, 1, 1, 1];
 
 const characterOf = (level: number) => FIRST[level - 1] ?? CHARACTERS[(level - 4) % CHARACTERS.length]!;
-const forceOf = (level: number) => (level <= FIRST.length ? 1 : FORCE[(level - 4) % FORCE.length]!);
 
 const TYPES = [1, 2, 3] as const;
 export const OWN_SOLDIERS = soldierId(6, 3);
@@ -142,7 +139,7 @@ const killGold = ({ waves }: Character) =>
   waves.reduce((sum, [, ...counts]) => sum + counts.reduce<number>((s, n, i) => s + (n ?? 0) * gold.perKill[i]!, 0), 0);
 
 function enemyRow(level: number, type: 1 | 2 | 3) {
-  const strength = enemyStrength(level) * forceOf(level);
+  const strength = enemyStrength(level);
   const pay = (levelGold(level) * (1 - gold.fromBase) * gold.perKill[type - 1]!) / killGold(characterOf(level));
   return {
     id: enemyId(level, type),

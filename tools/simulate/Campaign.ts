@@ -1,6 +1,7 @@
 import { engine } from '@/engine';
 import { DailyDungeonsID, DataMgr, enumVentrelGearParameterCfg, PlayerMgr } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
+import { mainProfile } from '@/worlds/main/mainProfile';
 import { playCards } from './cards';
 import { type Income, note, type Source, takeGifts } from './gifts';
 import { type BattleRecord, playBattle } from './playBattle';
@@ -141,7 +142,7 @@ export class Campaign {
     for (const { id, isLock } of user().getRoleInfoList())
       if (isLock) this.meet(`line ${line}, soldier ${player().getRealRoleId(id)}`);
     if (style.gifts !== 'none') takeGifts(style.gifts === 'videos', this.incomes);
-    if (style.cards) playCards();
+    if (style.cards) playCards(mainProfile);
     for (const { id } of player().getCardData().getCardList()) this.meet(`card ${id}`);
     for (const [feature, isOpen] of Object.entries(user().data))
       if (feature.endsWith('Lock') && isOpen) this.meet(feature);

@@ -27,7 +27,7 @@ export const cardLaneWorld: LaneWorld = {
   sellsSoldiers: true,
   tools: {},
   windUps: WIND_UPS,
-  isHidden: (enemy) => enemy % REVIEWED === 0 && SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe),
+  isHidden: (enemy) => enemy === REVIEWED && SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe),
 };
 
 const LEVELS: Record<LevelTrack, TrackId> = {
