@@ -12,6 +12,7 @@ import {
   skel,
   Widget,
 } from '@/engine';
+import { HaltLayer } from '@/games/shooter/view/HaltLayer';
 import type { ShooterHud } from '@/games/shooter/view/ShooterHud';
 import { backdrop, box, button, iconButton, picture, text } from '../../interface/kit';
 import { HERO_NAMES, TEAMS } from '../names';
@@ -28,7 +29,7 @@ const puppet = (name: string, path: string, active = false): NodeDesc =>
   node(name, { active }, part(Skeleton, { data: skel('shooters', path) }));
 
 /** Template of a number over what was hit. */
-const blood = (): NodeDesc =>
+export const blood = (): NodeDesc =>
   box(
     'blood',
     { active: false },
@@ -92,10 +93,11 @@ export const hud = <T extends ShooterHud>(Hud: ComponentClass<T>, field = 'field
     buff: at(`${field}/buffLayer/buff`),
     mateLayer: at('controls/mateLayer'),
     mateIcon: at('controls/mateLayer/mateIcon'),
-    btnPause: at('controls/btnPause'),
-    pauseLayer: at('pauseLayer'),
-    closeNode: at('pauseLayer/closeNode'),
   });
+
+/** For the root: what the pause button and the layer over the halted game do. */
+export const halt = (btnPause = 'controls/btnPause'): PartDesc =>
+  part(HaltLayer, { btnPause: at(btnPause), pauseLayer: at('pauseLayer'), closeNode: at('pauseLayer/closeNode') });
 
 /** A screen as large as the window. */
 export const shooterScreen = (name: string, ...items: Item[]): NodeDesc =>

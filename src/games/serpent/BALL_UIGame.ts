@@ -1,3 +1,4 @@
+import { Basic } from '../shooter/rules/rows';
 import type { SerpentShow } from '../shooter/serpent/SerpentShow';
 import { ShooterGame } from '../shooter/view/ShooterGame';
 import { BALL_App } from './BALL_App';
@@ -8,18 +9,20 @@ import { TowerBattle } from './TowerBattle';
 /** The serpent tower's game screen. */
 export class BALL_UIGame extends ShooterGame<TowerBattle> {
   serpent!: SerpentShow;
-  protected readonly resultScreen = BALL_UIID.UIResult;
+  protected readonly app = BALL_App.instance;
+  protected readonly screens = { result: BALL_UIID.UIResult, pause: BALL_UIID.UISetting };
 
   protected createBattle(): TowerBattle {
-    this.view.isDirect = BALL_App.instance.isStandAlone;
     return new TowerBattle(BALL_DataMgr.getInstance());
   }
 
-  protected begin(): void {
+  protected override begin(): void {
     const { battle, serpent } = this;
-    battle.serpentView = serpent;
-    serpent.boxLook = (round) => (battle.tables.getLevelCfgByID(round)?.buffType ? 1 : 0);
-    serpent.onBurst = () => this.onScreenShake();
+    const { tables } = battle;
+    super.begin();
+    battle.link.view = serpent;
+    serpent.boxLook = (round) => (tables.getLevelCfgByID(round)?.buffType ? 1 : 0);
+    serpent.onBurst = () => this.onScreenShake(tables.getParam(Basic.quake));
     serpent.begin(battle.serpent);
     battle.start();
   }

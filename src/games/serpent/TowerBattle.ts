@@ -3,24 +3,32 @@ import type { Door } from '../shooter/rules/Door';
 import type { Hero } from '../shooter/rules/Hero';
 import { type Mate, numbersOf } from '../shooter/rules/Mates';
 import { Basic } from '../shooter/rules/rows';
-import { SLOT } from '../shooter/rules/ShooterBattle';
+import { ShooterBattle, SLOT } from '../shooter/rules/ShooterBattle';
+import type { HitRoll, Shot } from '../shooter/rules/Shot';
 import { createPath } from '../shooter/serpent/path';
 import { Serpent } from '../shooter/serpent/Serpent';
-import { SerpentBattle } from '../shooter/serpent/SerpentBattle';
-import type { SerpentBox } from '../shooter/serpent/SerpentBox';
+import { SerpentLink } from '../shooter/serpent/SerpentLink';
 import type { BALL_DataMgr } from './BALL_DataMgr';
 import { FIELD, MATE_AREA, SKILL_AREAS, TOWER } from './layout';
 import { TowerDoors } from './TowerDoors';
 
 /** The serpent tower without a picture: up to three heroes on a cart against the serpent. */
-export class TowerBattle extends SerpentBattle<BALL_DataMgr> {
+export class TowerBattle extends ShooterBattle {
+  declare readonly tables: BALL_DataMgr;
   readonly serpent: Serpent;
+  readonly link = new SerpentLink(
+    this,
+    () => {
+      this.canAttack = true;
+    },
+    ({ boxIndex }) => this.doors.showBuff(boxIndex),
+  );
   protected override readonly doors: TowerDoors;
 
   constructor(tables: BALL_DataMgr) {
     super(tables);
     const path = createPath({ ...FIELD, wall: TOWER.wall });
-    this.serpent = new Serpent(this, path, tables.getLevelCfg(), tables.getParam(Basic.moveSpeed));
+    this.serpent = new Serpent(this.link, path, tables.getLevelCfg(), tables.getParam(Basic.moveSpeed));
     this.doors = new TowerDoors(this, tables, TOWER.door.from, TOWER.door.to);
     this.x = -SLOT / 2;
   }
@@ -67,7 +75,24 @@ export class TowerBattle extends SerpentBattle<BALL_DataMgr> {
     }
   }
 
-  protected reward(box: SerpentBox): void {
-    this.doors.showBuff(box.boxIndex);
+  protected stepEnemies(dt: number): void {
+    this.serpent.update(dt);
+  }
+
+  // The lowest piece is the head: below it there is nothing to hit.
+  protected climb(): number {
+    return this.serpent.head.y;
+  }
+
+  checkCollider({ x, y, lastAttackID, count }: Shot, { damage, isCrit }: HitRoll): number {
+    return this.serpent.checkCollider({ x, y }, damage, isCrit, lastAttackID, count);
+  }
+
+  aim(): Vec2 {
+    const { x, y } = this.serpent.head;
+    return { x, y };
+  }
+  mateAim(): Vec2 {
+    return { x: 0, y: this.serpent.head.y };
   }
 }

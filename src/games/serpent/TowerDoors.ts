@@ -1,17 +1,11 @@
 import { Utils } from '@/framework';
 import { Doors } from '../shooter/rules/Doors';
 import type { CharacterRow } from '../shooter/rules/rows';
-import type { ShooterBattle } from '../shooter/rules/ShooterBattle';
 import type { BALL_DataMgr } from './BALL_DataMgr';
 
 /** The tower's gates: tables weigh who gets a boost, and whom the heroes bring along. */
 export class TowerDoors extends Doors {
   declare protected readonly tables: BALL_DataMgr;
-
-  // biome-ignore lint/complexity/noUselessConstructor: narrows the tables
-  constructor(battle: ShooterBattle, tables: BALL_DataMgr, from: number, to: number) {
-    super(battle, tables, from, to);
-  }
 
   protected override getResult(): number {
     const odds = this.tables.getBuffOddsCfgByAmount(this.battle.heroes.length);

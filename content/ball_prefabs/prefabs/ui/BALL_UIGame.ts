@@ -3,12 +3,14 @@ import { BALL_UIGame } from '@/games/serpent/BALL_UIGame';
 import { BALL_UIGameView } from '@/games/serpent/BALL_UIGameView';
 import { TOWER } from '@/games/serpent/layout';
 import { SerpentShow } from '@/games/shooter/serpent/SerpentShow';
+import { HaltLayer } from '@/games/shooter/view/HaltLayer';
 import { box } from '../../../interface/kit';
 import { terraces, wall } from '../../../shooters/parts/field';
 import { gmPanel } from '../../../shooters/parts/gmPanel';
 import {
   aboveAll,
   controls,
+  halt,
   hanging,
   heroRow,
   hud,
@@ -27,8 +29,10 @@ export default prefab(() =>
       sprBgSup: at('field/ground'),
       startNode: at('field/startNode', Skeleton),
       gmNode: at('gmNode'),
+      halt: at('', HaltLayer),
     }),
     hud(BALL_UIGameView),
+    halt(),
     hanging(
       serpent(['plain', 'gift']),
       box('ground', { w: 750, h: 1334 }, terraces()),

@@ -1,5 +1,6 @@
 import { engine } from '@/engine';
 import { LogMgr } from '@/framework';
+import { Battle } from './Battle';
 import type { Doors } from './Doors';
 import { Hero } from './Hero';
 import { type Mate, Mates } from './Mates';
@@ -15,16 +16,8 @@ const MATE_GATE = 0.5;
 /** One hero's place in the row. */
 export const SLOT = 150;
 
-interface Timer {
-  left: number;
-  fn(): void;
-}
-
-/**
- * Heroes in a row who shoot upwards by themselves, while the player moves them. A game adds what they shoot at. x and y are
- * seen from the window's middle, y up; times are seconds.
- */
-export abstract class ShooterBattle {
+/** Heroes in a row who shoot upwards by themselves, while the player moves them. A game adds what they shoot at. */
+export abstract class ShooterBattle extends Battle {
   readonly heroes: Hero[] = [];
   readonly mates: Mates;
   shots: Shot[] = [];
@@ -33,9 +26,6 @@ export abstract class ShooterBattle {
   x = 0;
   /** Heroes hold their fire until there is something to shoot at. */
   canAttack = false;
-  isPaused = false;
-  /** How it ended; null while it goes on. */
-  win: boolean | null = null;
   /** Parameters with the attack power of the first hero, the second, and so on: as many as the row holds. */
   readonly attackSteps: readonly number[] = [Basic.basicATK, Basic.secondCharATK, Basic.thirdCharATK];
   /** Seconds that the banner of a skill takes. */
@@ -43,9 +33,9 @@ export abstract class ShooterBattle {
   protected doors: Doors | null = null;
   private skillGate = 0;
   private mateGate = 0;
-  private timers: Timer[] = [];
 
   constructor(readonly tables: ShooterTables) {
+    super();
     this.mates = new Mates(this);
   }
 
@@ -62,40 +52,26 @@ export abstract class ShooterBattle {
   abstract aim(hero: Hero): { x: number; y: number };
   abstract mateAim(mate: Mate): { x: number; y: number };
   /** The enemies' own time. */
-  protected abstract step(dt: number): void;
+  protected abstract stepEnemies(dt: number): void;
 
-  /** A whole frame. Timers and new gates go on while the game stands still. */
-  update(dt: number): void {
+  /** New gates come, and banners leave, while the game stands still. */
+  override update(dt: number): void {
     this.skillGate -= dt;
     this.mateGate -= dt;
-    this.runTimers(dt);
-    if (this.win !== null) return;
-    this.doors?.update(dt);
-    if (this.isPaused) return;
-    this.step(dt);
+    if (this.win === null) this.doors?.update(dt);
+    super.update(dt);
+  }
+
+  protected step(dt: number): void {
+    this.stepEnemies(dt);
     if (this.canAttack) for (const hero of this.heroes) hero.update(dt);
     this.mates.update(dt);
     this.fly(dt);
   }
 
-  /** `fn` runs after so much time, whether or not the game stands still. */
-  later(seconds: number, fn: () => void): void {
-    this.timers.push({ left: seconds, fn });
-  }
-
-  setPaused(isPaused: boolean): void {
-    if (this.win !== null) return;
-    this.isPaused = isPaused;
-    this.doors?.setLock(isPaused);
-    this.view.paused(isPaused);
-  }
-
-  /** The first end counts. */
-  finish(win: boolean): void {
-    if (this.win !== null) return;
-    this.setPaused(true);
-    this.win = win;
-    this.view.finished(win);
+  override setPaused(isPaused: boolean): void {
+    if (this.win === null) this.doors?.setLock(isPaused);
+    super.setPaused(isPaused);
   }
 
   // ------------------------------------------------------------------------------------------ the row
@@ -189,13 +165,5 @@ export abstract class ShooterBattle {
     const at = this.mateAim(mate);
     this.view.mateSkill(mate, () => this.win === null && this.mateStrikes(mate, damage, at));
     return true;
-  }
-
-  private runTimers(dt: number): void {
-    for (const timer of this.timers) timer.left -= dt;
-    const due = this.timers.filter(({ left }) => left <= 0);
-    if (!due.length) return;
-    this.timers = this.timers.filter(({ left }) => left > 0);
-    for (const { fn } of due.sort((a, b) => a.left - b.left)) fn();
   }
 }

@@ -38,7 +38,4 @@ export class ShooterView {
     door.lock = false;
   }
   doorTaken(_door: Door, _side: DoorSide): void {}
-
-  paused(_isPaused: boolean): void {}
-  finished(_win: boolean): void {}
 }

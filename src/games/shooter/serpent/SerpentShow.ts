@@ -1,11 +1,12 @@
 import { Label, type Node, type Skeleton, Sprite, type SpriteFrame } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
+import { DamageNumbers } from '../view/DamageNumbers';
 import { OneShots } from '../view/OneShots';
 import type { Serpent } from './Serpent';
-import type { SerpentView } from './SerpentBattle';
 import type { SerpentBox } from './SerpentBox';
 import { type SerpentPiece, TAIL } from './SerpentPiece';
+import type { SerpentView } from './SerpentView';
 
 const BLUSH = 0xff7a6b;
 /** Seconds for which a hit group blushes. */
@@ -34,12 +35,15 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
   boxSpArr: SpriteFrame[] = [];
   destroyLayer!: Node;
   destroyNode!: Skeleton;
+  bloodLayer!: Node;
+  blood!: Node;
   /** Which picture a group's box has. */
   boxLook: (round: number) => number = () => 0;
   /** A piece has burst: the ground shakes. */
   onBurst: () => void = () => {};
   private serpent!: Serpent;
   private bursts!: OneShots;
+  private numbers!: DamageNumbers;
   private readonly pieces: Shown[] = [];
   private readonly boxes = new Map<SerpentBox, { node: Node; label: Label; blush: number }>();
   private time = 0;
@@ -47,6 +51,7 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
   begin(serpent: Serpent): void {
     this.serpent = serpent;
     this.bursts = new OneShots(this.destroyNode, this.destroyLayer);
+    this.numbers = new DamageNumbers(this.blood, this.bloodLayer);
     this.head.onComplete((animation) => animation === 'die' && this.head.setAnimation(0, 'idle', true));
     this.sync(0);
   }
@@ -54,6 +59,7 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
   /** `dt`: seconds in which it crawled. */
   sync(dt: number): void {
     this.time += dt;
+    this.numbers.nextFrame();
     const { head } = this.serpent;
     this.head.node.setPosition(head.x, head.y);
     this.head.node.scaleX = head.facing;
@@ -99,7 +105,9 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
     this.boxes.set(box, { node, label, blush: 0 });
   }
 
-  boxHurt(box: SerpentBox): void {
+  boxHurt(box: SerpentBox, damage: number, x: number, y: number, crit: boolean, isForced: boolean): void {
+    this.numbers.show(damage, x, y, crit, isForced);
+    if (box.hp <= 0) return;
     const shown = this.boxes.get(box)!;
     shown.label.text = String(box.hp);
     if (shown.blush <= 0) this.paint(box, BLUSH);

@@ -1,42 +1,16 @@
-import { type Node, type Skeleton, stopTweens, type TouchEvent, tween } from '@/engine';
-import { AudioMgr, BaseUI, type UIID } from '@/framework';
+import type { Node, TouchEvent } from '@/engine';
 import { mayDebug } from '../../shared/debug';
-import { Basic } from '../rules/rows';
 import type { ShooterBattle } from '../rules/ShooterBattle';
-import { playOnce } from './playOnce';
+import { BattleScreen } from './BattleScreen';
 import type { ShooterHud } from './ShooterHud';
 
-/** Seconds of each of the five moves of a shake, and their directions. */
-const SHAKE = 0.05;
-const MOVES = [
-  [-1, -1],
-  [2, 1],
-  [-2, 0],
-  [2, -1],
-  [-1, 1],
-] as const;
-
-/** The one screen on which a shooter is played: it gives the battle its time, and hands the drags over the field to the row. */
-export abstract class ShooterGame<B extends ShooterBattle = ShooterBattle> extends BaseUI {
-  /** What shakes. */
-  sprBgSup!: Node;
-  startNode!: Skeleton;
+/** The screen of a game with heroes: drags anywhere push their row. */
+export abstract class ShooterGame<B extends ShooterBattle = ShooterBattle> extends BattleScreen<B> {
   gmNode!: Node;
   view!: ShooterHud;
-  protected battle!: B;
-  protected abstract readonly resultScreen: UIID;
 
-  protected abstract createBattle(): B;
-  /** The first hero joins. */
-  protected abstract begin(): void;
-
-  override onLoad(): void {
-    this.battle = this.createBattle();
+  protected begin(): void {
     this.view.begin(this.battle);
-    this.view.onFinished = (win) => this.openUI(this.resultScreen, win);
-    this.begin();
-    AudioMgr.getInstance().playEffectFree('mission');
-    playOnce(this.startNode);
   }
 
   override start(): void {
@@ -47,15 +21,8 @@ export abstract class ShooterGame<B extends ShooterBattle = ShooterBattle> exten
   }
 
   override update(dt: number): void {
-    this.battle.update(dt);
+    super.update(dt);
     this.view.sync();
-  }
-
-  onScreenShake(strength = this.battle.tables.getParam(Basic.quake)): void {
-    stopTweens(this.sprBgSup);
-    const shake = tween(this.sprBgSup).set({ x: 0, y: 0 });
-    for (const [x, y] of MOVES) shake.by(SHAKE, { x: x * strength, y: y * strength });
-    shake.set({ x: 0, y: 0 }).start();
   }
 
   /** Shows or hides the testers' panel. */

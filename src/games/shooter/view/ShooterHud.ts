@@ -1,5 +1,5 @@
-import { engine, instantiate, type Node, Skeleton, type Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
-import { AudioMgr, BaseCtrl, type UIID } from '@/framework';
+import { instantiate, type Node, Skeleton, type Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
+import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { slideBanner } from '../../shared/banner';
 import type { Door } from '../rules/Door';
@@ -20,7 +20,6 @@ export interface HudSettings {
   /** Bundles. */
   readonly prefabs: string;
   readonly pictures: string;
-  readonly pause: UIID;
   /** Seconds from the blow of each hero's skill to the end of its clip. */
   readonly blows: Readonly<Record<number, number>>;
 }
@@ -29,7 +28,7 @@ export interface HudSettings {
 const MATE_STEP = 112;
 const WARN = { blink: 0.3, seconds: 2 };
 
-/** Shows what the heroes of a shooter do, and halts the game. */
+/** Shows what the heroes of a shooter do. */
 export abstract class ShooterHud extends BaseCtrl implements ShooterView {
   protected abstract readonly settings: HudSettings;
   /** The row, and the template of a hero in it. */
@@ -53,14 +52,7 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
   /** Of the teams, by their ids from 1 on. */
   bannerSp: SpriteFrame[] = [];
   ndWarn!: Node;
-  btnPause!: Node;
-  /** Lies over the halted game: a tap anywhere goes on, `closeNode` leads to the way out. */
-  pauseLayer!: Node;
-  closeNode!: Node;
 
-  /** The game was started by itself, not from the launcher. */
-  isDirect = false;
-  onFinished: (win: boolean) => void = () => {};
   protected battle!: ShooterBattle;
   private shots!: ShotLayer;
   private hits!: OneShots;
@@ -77,15 +69,6 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     this.shots = new ShotLayer(this.bulletLayer, this.bulletSp);
     this.hits = new OneShots(this.hitEffect, this.hitLayer);
     this.numbers = new DamageNumbers(this.blood, this.bloodLayer);
-    this.btnPause.on('click', this.pause, this);
-    this.pauseLayer.on('touchend', this.resume, this);
-    this.closeNode.on('click', this.leave, this);
-    if (!this.isDirect) engine.on('keyup', this.onKey, this);
-  }
-
-  override onDestroy(): void {
-    engine.off('keyup', this.onKey, this);
-    super.onDestroy();
   }
 
   /** After each frame of the battle. */
@@ -98,32 +81,6 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
 
   protected play(sound: string, volume = 1): void {
     AudioMgr.getInstance().playEffectFree(sound, volume);
-  }
-
-  // ------------------------------------------------------------------------------------------ pause
-
-  private readonly onKey = (code: string): void => {
-    if (code !== 'Space' || this.battle.win !== null) return;
-    if (this.pauseLayer.active) this.resume();
-    else this.pause();
-  };
-
-  private pause(): void {
-    if (this.battle.win !== null) return;
-    this.battle.setPaused(true);
-    if (this.isDirect) this.leave();
-    else this.pauseLayer.active = true;
-  }
-
-  private resume(): void {
-    if (!this.pauseLayer.active) return;
-    this.pauseLayer.active = false;
-    this.battle.setPaused(false);
-  }
-
-  private leave(): void {
-    this.pauseLayer.active = false;
-    this.openUI(this.settings.pause, (goesOn: boolean) => goesOn && this.battle.setPaused(false));
   }
 
   // ------------------------------------------------------------------------------------------ heroes
@@ -258,10 +215,5 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
       .repeat(Math.ceil(WARN.seconds / WARN.blink / 2), blink)
       .set({ active: false })
       .start();
-  }
-
-  paused(_isPaused: boolean): void {}
-  finished(win: boolean): void {
-    this.onFinished(win);
   }
 }

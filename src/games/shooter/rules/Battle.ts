@@ -1,0 +1,54 @@
+interface Timer {
+  left: number;
+  fn(): void;
+}
+
+/**
+ * A small game's battle without a picture: its clock, its pauses and its one end. x and y are seen from the field's middle,
+ * y up; times are seconds.
+ */
+export abstract class Battle {
+  /** Whoever plays it hears of a pause, and of the end. */
+  onPause: (isPaused: boolean) => void = () => {};
+  onEnd: (win: boolean) => void = () => {};
+  isPaused = false;
+  /** How it ended; null while it goes on. */
+  win: boolean | null = null;
+  private timers: Timer[] = [];
+
+  /** Everything that stands still in a pause. */
+  protected abstract step(dt: number): void;
+
+  /** A whole frame. */
+  update(dt: number): void {
+    this.runTimers(dt);
+    if (this.win === null && !this.isPaused) this.step(dt);
+  }
+
+  /** `fn` runs after so much time, whether or not the game stands still. */
+  later(seconds: number, fn: () => void): void {
+    this.timers.push({ left: seconds, fn });
+  }
+
+  setPaused(isPaused: boolean): void {
+    if (this.win !== null) return;
+    this.isPaused = isPaused;
+    this.onPause(isPaused);
+  }
+
+  /** The first end counts. */
+  finish(win: boolean): void {
+    if (this.win !== null) return;
+    this.setPaused(true);
+    this.win = win;
+    this.onEnd(win);
+  }
+
+  private runTimers(dt: number): void {
+    for (const timer of this.timers) timer.left -= dt;
+    const due = this.timers.filter(({ left }) => left <= 0);
+    if (!due.length) return;
+    this.timers = this.timers.filter(({ left }) => left > 0);
+    for (const { fn } of due.sort((a, b) => a.left - b.left)) fn();
+  }
+}

@@ -1,0 +1,58 @@
+import { type Node, type Skeleton, stopTweens, tween } from '@/engine';
+import { AudioMgr, BaseUI, type UIID } from '@/framework';
+import { SdkMgr } from '@/platform';
+import type { SubGame } from '../../shared/SubGame';
+import type { Battle } from '../rules/Battle';
+import type { HaltLayer } from './HaltLayer';
+import { playOnce } from './playOnce';
+
+/** Seconds of each of the five moves of a shake, and their directions. */
+const SHAKE = 0.05;
+const MOVES = [
+  [-1, -1],
+  [2, 1],
+  [-2, 0],
+  [2, -1],
+  [-1, 1],
+] as const;
+/** So long everybody stands still before the result is told. */
+const STILL = 0.9;
+
+/** The one screen on which a battle is played: it gives the battle its time, and opens the result. */
+export abstract class BattleScreen<B extends Battle> extends BaseUI {
+  /** What shakes. */
+  sprBgSup!: Node;
+  startNode!: Skeleton;
+  halt!: HaltLayer;
+  protected battle!: B;
+  protected abstract readonly app: SubGame;
+  protected abstract readonly screens: { readonly result: UIID; readonly pause: UIID };
+
+  protected abstract createBattle(): B;
+  /** Ties the battle to what shows it. */
+  protected abstract begin(): void;
+
+  override onLoad(): void {
+    this.battle = this.createBattle();
+    this.halt.begin(this.battle, this.screens.pause, this.app.isStandAlone);
+    this.begin();
+    this.battle.onEnd = (win) => {
+      if (!win) AudioMgr.getInstance().playEffectFree('fail');
+      SdkMgr.getInstance().shark();
+      this.scheduleOnce(() => this.openUI(this.screens.result, win), STILL);
+    };
+    AudioMgr.getInstance().playEffectFree('mission');
+    playOnce(this.startNode);
+  }
+
+  override update(dt: number): void {
+    this.battle.update(dt);
+  }
+
+  onScreenShake(strength: number): void {
+    stopTweens(this.sprBgSup);
+    const shake = tween(this.sprBgSup).set({ x: 0, y: 0 });
+    for (const [x, y] of MOVES) shake.by(SHAKE, { x: x * strength, y: y * strength });
+    shake.set({ x: 0, y: 0 }).start();
+  }
+}
