@@ -28,5 +28,44 @@ export default {
   点击任意处继续: { en: 'Tap anywhere to go on', jp: 'タップで続ける' },
   '巨蟒夹着尾巴逃走了！': { en: 'It ran, and forgot most of itself!', jp: 'しっぽを巻いて逃げていった！' },
   '它只是想进来坐坐……': { en: 'It only wanted to come in …', jp: 'ちょっと入りたかっただけ…' },
+  '齿轮比尾巴更长久！': { en: 'Gears outlast any tail!', jp: 'ギアはしっぽより長持ち！' },
+  近战兵: { en: 'Fighters', jp: '近接兵' },
+  远程兵: { en: 'Shooters', jp: '射撃兵' },
+  重装兵: { en: 'Heavies', jp: '重装兵' },
+  全军: { en: 'All soldiers', jp: '全軍' },
+  '{0}攻击<br/><color=#3f9a1f>+{1}</c>': {
+    en: '{0} hit harder<br/><color=#3f9a1f>+{1}</c>',
+    jp: '{0}の攻撃<br/><color=#3f9a1f>+{1}</c>',
+  },
+  '{0}<br/><color=#3f9a1f>{1}</c>几率来两个': {
+    en: '{0}: <color=#3f9a1f>{1}</c><br/>chance of two',
+    jp: '{0}<br/><color=#3f9a1f>{1}</c>で2人',
+  },
+  '{0}暴击<br/><color=#3f9a1f>+{1}</c>': {
+    en: '{0} crits<br/><color=#3f9a1f>+{1}</c>',
+    jp: '{0}の会心<br/><color=#3f9a1f>+{1}</c>',
+  },
+  '{0}齿轮快<br/><color=#3f9a1f>{1}</c>': {
+    en: '{0} gears faster<br/><color=#3f9a1f>+{1}</c>',
+    jp: '{0}ギア加速<br/><color=#3f9a1f>+{1}</c>',
+  },
+  '冰冻更久<br/><color=#3f9a1f>+{1}</c>': {
+    en: 'Freezing lasts<br/><color=#3f9a1f>+{1}</c>',
+    jp: '氷結の時間<br/><color=#3f9a1f>+{1}</c>',
+  },
+  '陨石更强<br/><color=#3f9a1f>+{1}</c>': {
+    en: 'Meteors hit<br/><color=#3f9a1f>+{1}</c>',
+    jp: '隕石の威力<br/><color=#3f9a1f>+{1}</c>',
+  },
+  '狂暴更久<br/><color=#3f9a1f>+{1}</c>': {
+    en: 'Rage lasts<br/><color=#3f9a1f>+{1}</c>',
+    jp: '激怒の時間<br/><color=#3f9a1f>+{1}</c>',
+  },
+  '时代更快<br/><color=#3f9a1f>+{1}</c>': {
+    en: 'Ages come faster<br/><color=#3f9a1f>+{1}</c>',
+    jp: '時代の進み<br/><color=#3f9a1f>+{1}</c>',
+  },
+  倍率齿轮: { en: 'Power gear', jp: 'パワーギア' },
+  '增速：': { en: 'Speed +', jp: '加速 ' },
   选一个齿轮: { en: 'Take a gear', jp: 'ギアを選ぼう' },
 } satisfies Texts;

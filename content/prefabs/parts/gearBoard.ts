@@ -108,7 +108,7 @@ export function conveyorBelt(classes: BoardClasses): NodeDesc {
   );
 }
 
-const cell = (): NodeDesc =>
+export const gearCell = (): NodeDesc =>
   picture(
     'board/cell',
     { name: 'cell', w: 76, h: 78 },
@@ -126,7 +126,7 @@ export function gearGrid(classes: BoardClasses): NodeDesc {
     BOARD_NODES.grid,
     { y: BOARD_Y },
     box('touch', { w: 750, h: ENDLESS, y: -BOARD_Y }),
-    box('grids', {}, Array.from({ length: CELLS }, cell)),
+    box('grids', {}, Array.from({ length: CELLS }, gearCell)),
     box('shadows'),
     box('gears'),
     part(classes.Grid, {

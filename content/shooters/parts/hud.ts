@@ -28,6 +28,9 @@ const banner = (name: string, y: number): NodeDesc =>
 const puppet = (name: string, path: string, active = false): NodeDesc =>
   node(name, { active }, part(Skeleton, { data: skel('shooters', path) }));
 
+/** The start of a run. */
+export const alarm = (): NodeDesc => puppet('startNode', 'start', true);
+
 /** Template of a number over what was hit. */
 export const blood = (): NodeDesc =>
   box(
@@ -50,7 +53,7 @@ export const aboveAll = (places: { hero: number; team: number }): NodeDesc[] => 
   box('bloodLayer', {}, blood()),
   banner('heroBanner', places.hero),
   banner('banner', places.team),
-  puppet('startNode', 'start', true),
+  alarm(),
 ];
 
 /** What hangs on to the lower edge: pause, and the buttons of the teams. */

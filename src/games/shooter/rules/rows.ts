@@ -50,7 +50,6 @@ export interface ShooterTableSet {
   characterCfg: readonly CharacterRow[];
   mateCfg: readonly MateRow[];
   levelCfg: readonly { round: number }[];
-  buffTypeCfg?: readonly object[];
 }
 
 /** Ids in "basicParaCfg" that all shooters share. */

@@ -1,0 +1,43 @@
+import { type Node, tween } from '@/engine';
+import { BaseCtrl } from '@/framework';
+import type { DragonBattle } from './DragonBattle';
+
+const STEP = 100;
+const OUTSIDE = -600;
+const MASK = 86;
+
+/** The bonds that can be called, and how long each still rests. Its children are "age1" to "age6". */
+export class BondBadges extends BaseCtrl {
+  private shown: readonly number[] = [];
+
+  begin({ bonds }: DragonBattle): void {
+    for (const [i, badge] of this.node.children.entries()) badge.on('touchend', () => bonds.setSkill(i + 1), this);
+  }
+
+  sync({ bonds }: DragonBattle): void {
+    const { activeJiBanList } = bonds;
+    if (activeJiBanList.join() !== this.shown.join()) this.line(activeJiBanList);
+    for (const age of activeJiBanList) {
+      const mask = this.badge(age).children[0]!;
+      mask.height = Math.floor(MASK * bonds.waiting(age));
+    }
+  }
+
+  private badge(age: number): Node {
+    return this.node.getChildByName(`age${age}`)!;
+  }
+
+  private line(ages: readonly number[]): void {
+    this.node.children.forEach((badge, i) => {
+      badge.active = ages.includes(i + 1);
+    });
+    ages.forEach((age, place) => {
+      const badge = this.badge(age);
+      if (!this.shown.includes(age)) badge.x = OUTSIDE;
+      tween(badge)
+        .to(0.5, { x: STEP * place }, { easing: 'backOut' })
+        .start();
+    });
+    this.shown = [...ages];
+  }
+}

@@ -1,0 +1,181 @@
+import { type Node, ProgressBar, Skeleton, SkeletonData, type Sprite, type SpriteFrame, tween } from '@/engine';
+import { AudioMgr, BaseCtrl } from '@/framework';
+import { SdkMgr } from '@/platform';
+import { OneShots } from '../shooter/view/OneShots';
+import { playOnce } from '../shooter/view/playOnce';
+import type { ball_role } from './ball_role';
+import type { DragonBattle } from './DragonBattle';
+import type { DragonView } from './DragonView';
+import type { CardRow } from './RuvuZerevu_DataMgr';
+
+const KEEN = 0xff9a8a;
+/** Where a blow's star stands, seen from the soldier. */
+const STAR = { x: 55, y: 60 };
+/** Seconds from the call of the meteors to their blow. */
+const METEORS = 0.75;
+const HINT = { outside: -600, slide: 0.5, stay: 2.2 };
+const PUPPETS = ['', 'ani1', '', 'hit', 'hit', 'animation3', 'hit'];
+
+interface Fighter {
+  readonly node: Node;
+  readonly body: Skeleton;
+  readonly bar: ProgressBar;
+}
+
+/** Shows the soldiers, and what tools and bonds do to the serpent. */
+export class DragonShow extends BaseCtrl implements DragonView {
+  ndTroop!: Node;
+  /** Template of a soldier. */
+  role!: Node;
+  hitLayer!: Node;
+  hitEffect!: Skeleton;
+  iceAni!: Skeleton;
+  yunshiNode!: Skeleton;
+  /** Effects of the bonds, by age from 1 on; the second one's turns around the pointer. */
+  JiBanSkillNode!: Node;
+  JiBan_hint!: Sprite;
+  hints: SpriteFrame[] = [];
+  levelUPNode!: Skeleton;
+  openShop: (gears: readonly number[], done: () => void) => void = () => {};
+  openCards: (cards: readonly CardRow[], done: () => void) => void = () => {};
+  /** Where the pointer is seen. */
+  pointer: () => Node | null = () => null;
+  private battle!: DragonBattle;
+  private hits!: OneShots;
+  private readonly fighters = new Map<ball_role, Fighter>();
+
+  begin(battle: DragonBattle): void {
+    this.battle = battle;
+    battle.view = this;
+    this.hits = new OneShots(this.hitEffect, this.hitLayer);
+  }
+
+  sync(): void {
+    const { isPaused } = this.battle;
+    for (const [soldier, { node, body }] of this.fighters) {
+      node.setPosition(soldier.x, soldier.y);
+      body.paused = isPaused;
+      body.node.tint = soldier.shiqi > 0 ? KEEN : 0xffffff;
+    }
+  }
+
+  private play(sound: string): void {
+    AudioMgr.getInstance().playEffectFree(sound);
+  }
+
+  // ------------------------------------------------------------------------------------------ soldiers
+
+  sentOut(soldier: ball_role): void {
+    const node = this.ndTroop.addChild(this.role.clone());
+    const body = node.getComponentInChildren(Skeleton)!;
+    const bar = node.getComponentInChildren(ProgressBar)!;
+    const { age, SoldType } = soldier.row;
+    const role = `role${3 * (age - 1) + SoldType}`;
+    this.fighters.set(soldier, { node, body, bar });
+    node.active = true;
+    tween(node).set({ scale: 0.2 }).to(0.2, { scale: this.role.scale }, { easing: 'backOut' }).start();
+    this.loadResFromBundle('TroopAni', `TimeLine1/${role}/${role}`, SkeletonData, (data) => {
+      body.data = data;
+      body.setAnimation(0, soldier.role_status === 'walking' ? 'move' : 'attack', true);
+    });
+  }
+
+  swings(soldier: ball_role): void {
+    const { body } = this.fighters.get(soldier)!;
+    if (body.data) body.setAnimation(0, 'attack');
+  }
+
+  struck(soldier: ball_role): void {
+    const { bar } = this.fighters.get(soldier)!;
+    bar.node.parent!.active = true;
+    bar.progress = 1 - soldier.attackTime / soldier.attackTimeMax;
+    this.hits.play(soldier.x + STAR.x, soldier.y + STAR.y);
+  }
+
+  /** Who has given all his blows falls over; who found nobody is just gone. */
+  left(soldier: ball_role): void {
+    const { node, body, bar } = this.fighters.get(soldier)!;
+    this.fighters.delete(soldier);
+    bar.node.parent!.active = false;
+    if (soldier.attackTime < soldier.attackTimeMax || !body.data) {
+      node.destroy();
+      return;
+    }
+    body.node.tint = 0xffffff;
+    body.onComplete(() => node.destroy());
+    body.setAnimation(0, 'die');
+  }
+
+  morale(): void {
+    this.play('magic');
+  }
+
+  // ------------------------------------------------------------------------------------------ tools, ages, bonds
+
+  frozen(isFrozen: boolean): void {
+    const { iceAni } = this;
+    this.play(isFrozen ? 'ice' : 'icebreak');
+    if (isFrozen) {
+      playOnce(iceAni, 'dj_1');
+      iceAni.onComplete(null);
+      iceAni.addAnimation(0, 'dj_2', true);
+    } else playOnce(iceAni, 'dj_3');
+  }
+
+  meteors(strike: () => void): void {
+    this.play('godGun');
+    playOnce(this.yunshiNode);
+    this.scheduleOnce(() => strike(), METEORS);
+  }
+
+  bond(age: number, seconds: number): void {
+    this.play(['', 'lotus', 'electric', 'classic', 'classic', 'goldGod', 'goldGod'][age]!);
+    SdkMgr.getInstance().shark();
+    this.showHint(age);
+    const effect = this.JiBanSkillNode.getChildByName(`age${age}`)!.getComponent(Skeleton)!;
+    if (age === 2) this.circle(effect, seconds);
+    else if (seconds > 0) this.last(effect, PUPPETS[age]!, seconds);
+    else playOnce(effect, PUPPETS[age]!);
+  }
+
+  private showHint(age: number): void {
+    const { JiBan_hint: hint } = this;
+    hint.frame = this.hints[age - 1] ?? null;
+    tween(hint.node)
+      .set({ x: HINT.outside, active: true })
+      .to(HINT.slide, { x: 0 }, { easing: 'backOut' })
+      .delay(HINT.stay)
+      .set({ active: false })
+      .start();
+  }
+
+  private last(effect: Skeleton, animation: string, seconds: number): void {
+    const { node } = effect;
+    node.active = true;
+    effect.setAnimation(0, animation, true);
+    tween(node)
+      .set({ opacity: 255 })
+      .delay(seconds)
+      .to(0.5, { opacity: 0 })
+      .set({ active: false, opacity: 255 })
+      .start();
+  }
+
+  private circle(effect: Skeleton, seconds: number): void {
+    const pointer = this.pointer();
+    if (pointer) effect.node.worldPosition = pointer.worldPosition;
+    this.last(effect, 'animation', seconds);
+  }
+
+  levelUp(): void {
+    this.play('buff');
+    playOnce(this.levelUPNode);
+  }
+
+  shop(gears: readonly number[], done: () => void): void {
+    this.openShop(gears, done);
+  }
+  cards(cards: readonly CardRow[], done: () => void): void {
+    this.openCards(cards, done);
+  }
+}

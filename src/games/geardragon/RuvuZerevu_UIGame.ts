@@ -1,0 +1,73 @@
+import { engine, instantiate, type Node, type Prefab } from '@/engine';
+import type { VentrelGrid } from '@/gearboard';
+import type { SerpentShow } from '../shooter/serpent/SerpentShow';
+import { BattleScreen } from '../shooter/view/BattleScreen';
+import type { AgeBeam } from './AgeBeam';
+import type { BondBadges } from './BondBadges';
+import type { ball_VentrelShop } from './ball_VentrelShop';
+import { DragonBattle } from './DragonBattle';
+import { DragonBoard } from './DragonBoard';
+import type { DragonShow } from './DragonShow';
+import { gapY } from './layout';
+import { RuvuZerevu_App } from './RuvuZerevu_App';
+import { RuvuZerevu_UIID } from './RuvuZerevu_Configs';
+import { RuvuZerevu_DataMgr } from './RuvuZerevu_DataMgr';
+import { RuvuZerevu_page_buffctrl } from './RuvuZerevu_page_buffctrl';
+
+const QUAKE = 12;
+const LOOKS: Readonly<Record<string, number>> = { box_02: 1, box_01: 2 };
+
+/** The gear dragon's game screen. */
+export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
+  ventrelGrid!: VentrelGrid;
+  gearShop!: ball_VentrelShop;
+  serpent!: SerpentShow;
+  show!: DragonShow;
+  beam!: AgeBeam;
+  bonds!: BondBadges;
+  terraces!: Node;
+  buffPrefab!: Prefab;
+  protected readonly app = RuvuZerevu_App.instance;
+  protected readonly screens = { result: RuvuZerevu_UIID.UIResult, pause: RuvuZerevu_UIID.UISetting };
+
+  protected createBattle(): DragonBattle {
+    return new DragonBattle(RuvuZerevu_DataMgr.getInstance(), DragonBoard.getInstance(), engine.view.height);
+  }
+
+  protected begin(): void {
+    const { battle, serpent, show } = this;
+    this.terraces.scaleY = gapY(engine.view.height) / 100;
+    battle.link.view = serpent;
+    serpent.boxLook = (round) => LOOKS[battle.tables.getLevelCfgByID(round)?.treasureType ?? ''] ?? 0;
+    serpent.onBurst = () => this.onScreenShake(QUAKE);
+    serpent.begin(battle.serpent);
+    show.begin(battle);
+    show.openShop = (gears, done) => this.gearShop.showShop(gears, done);
+    show.openCards = (cards, done) => {
+      const page = instantiate(this.buffPrefab);
+      page.getComponent(RuvuZerevu_page_buffctrl)!.setInfomation(battle, cards, done);
+      this.node.addChild(page);
+    };
+    show.pointer = () => battle.board.grid.getGears().find(({ isPointer }) => isPointer)?.node ?? null;
+    this.bonds.begin(battle);
+  }
+
+  override start(): void {
+    this.ventrelGrid.initGame();
+    this.battle.start();
+  }
+
+  override onDestroy(): void {
+    this.battle.board.close();
+    super.onDestroy();
+  }
+
+  override update(dt: number): void {
+    const { battle } = this;
+    super.update(dt);
+    this.serpent.sync(battle.isPaused ? 0 : dt);
+    this.show.sync();
+    this.beam.sync(battle);
+    this.bonds.sync(battle);
+  }
+}

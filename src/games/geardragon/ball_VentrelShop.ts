@@ -1,0 +1,118 @@
+import { instantiate, Label, type Node, type Prefab, stopTweens, tween, type Vec2 } from '@/engine';
+import { BoardPart, type GearPanel, VentrelGearCtrl, type VentrelGearCtrlData } from '@/gearboard';
+import { enumVentrelGearType } from '@/player';
+import type { DragonBoard } from './DragonBoard';
+import { kindOf } from './DragonBoard';
+
+const SLIDE = 0.3;
+const BELOW = 1100;
+const GLIDE = 0.22;
+
+/** Offers three gears, free of charge, while the game stands still: one of them goes to the board, or none. */
+export class ball_VentrelShop extends BoardPart implements GearPanel {
+  btnPlay!: Node;
+  btnRemove!: Node;
+  /** Holds "gear1" to "gear3". */
+  gearList!: Node;
+  prefabGear!: Prefab;
+  /** Hidden meanwhile. */
+  pauseBtn!: Node;
+  isMoving = false;
+  readonly isTeaching = false;
+  private home = 0;
+  private done: () => void = () => {};
+
+  override onLoad(): void {
+    this.home = this.node.y;
+    this.btnPlay.on('click', () => !this.isMoving && this.onPlay(), this);
+  }
+
+  private get slots(): readonly Node[] {
+    return [1, 2, 3].map((slot) => this.gearList.getChildByName(`gear${slot}`)!);
+  }
+
+  /** `done` is called when the player has made up his mind. */
+  showShop(types: readonly number[], done: () => void): void {
+    this.done = done;
+    this.pauseBtn.active = false;
+    stopTweens(this.node);
+    this.node.active = true;
+    for (const [i, slot] of this.slots.entries()) this.initShopItem(slot, types[i]);
+    tween(this.node)
+      .set({ y: this.home - BELOW })
+      .to(SLIDE, { y: this.home }, { easing: 'backOut' })
+      .start();
+  }
+
+  private initShopItem(slot: Node, type: number | undefined): void {
+    const holder = slot.getChildByName('gear')!;
+    holder.destroyAllChildren();
+    slot.active = type !== undefined;
+    if (type === undefined) return;
+    const gear = holder.addChild(instantiate(this.prefabGear)).getComponent(VentrelGearCtrl)!;
+    gear.init(type);
+    slot.getChildByName('buyinfo')!.active = true;
+    this.describe(slot.getChildByName('Inf')!, gear.ctrlData);
+  }
+
+  private describe(panel: Node, gear: VentrelGearCtrlData): void {
+    const { battle } = this.board as DragonBoard;
+    const { tables } = battle;
+    const { Type, Name, EffectValue = 0, TypeId } = gear.cfg as { TypeId: number } & typeof gear.cfg;
+    const age = (this.board as DragonBoard).ageOf(gear);
+    const soldier = Type === enumVentrelGearType.Soldier ? tables.getAtkCfgByIdAndAge(age, kindOf(gear)) : undefined;
+    const attack = soldier && Math.floor(soldier.atk * tables.getAgeCfgById(age)!.AttributeMarkup);
+    const isStrength = Type === enumVentrelGearType.Strong;
+    const write = (path: string, text: string | undefined): void => {
+      const label = panel.getChildByPath(path)!;
+      label.getComponent(Label)!.text = text ?? '';
+      const line = path.includes('/') ? label.parent! : label;
+      line.active = text !== undefined;
+    };
+    write('Name', this.T(soldier?.name1 ?? Name));
+    write('Atk/text', soldier && String(attack));
+    write('Naijiu/text', soldier && String(soldier.hp));
+    write('Speed', isStrength ? `${this.T('增速：')}${(100 * EffectValue).toFixed(2)}%` : undefined);
+    write('Energy/text', isStrength ? undefined : tables.getGearById(TypeId)!.Energy);
+  }
+
+  onPlay(): void {
+    const { done } = this;
+    this.done = () => {};
+    this.pauseBtn.active = true;
+    tween(this.node)
+      .to(SLIDE, { y: this.home - BELOW }, { easing: 'quadIn' })
+      .set({ active: false })
+      .start();
+    done();
+  }
+
+  // ------------------------------------------------------------------------------------------ what the board's hands need
+
+  checkDrageInShopGear({ x, y }: Vec2): { gear: Node; id: number } | null {
+    const id = this.slots.findIndex((slot) => slot.active && slot.hits(x, y)) + 1;
+    const gear = this.getGearFromItem(id);
+    return gear ? { gear, id } : null;
+  }
+
+  getGearFromItem(slot: number): Node | null {
+    return this.slots[slot - 1]?.getChildByName('gear')?.children[0] ?? null;
+  }
+
+  moveToGearItem(gear: Node, slot: number): void {
+    gear.setParentKeepWorld(this.slots[slot - 1]!.getChildByName('gear')!);
+    stopTweens(gear);
+    tween(gear).to(GLIDE, { x: 0, y: 0, scale: 1 }, { easing: 'quadOut' }).start();
+  }
+
+  /** It costs nothing, and the others are gone. */
+  buyGear(gear: VentrelGearCtrl, callback: (isBought: boolean) => void): void {
+    this.slots[gear.ctrlData.shopItemId - 1]!.getChildByName('buyinfo')!.active = false;
+    callback(true);
+    this.onPlay();
+  }
+
+  isInDustbin({ x, y }: Vec2): boolean {
+    return this.btnRemove.activeInHierarchy && this.btnRemove.hits(x, y);
+  }
+}
