@@ -12,7 +12,7 @@ const levels = Array.from(
   { length: BOXES + 1 },
   (_, i): DragonRound => ({
     round: i + 1,
-    dragonHp: Math.round((78 * 1.24 ** i) / 5) * 5,
+    dragonHp: [20, 50, 85][i] ?? Math.round((78 * 1.24 ** i) / 5) * 5,
     dragonEXP: 20 + 4 * i,
     ...rewardOf(i),
   }),
@@ -24,9 +24,9 @@ const SPEND = [60, 130, 230, 360, 520, 1e9];
 
 /** Attack, blows and name of each kind. */
 const FIGHTERS = [
-  [7, 4, '近战兵'],
+  [6, 4, '近战兵'],
   [6, 5, '远程兵'],
-  [14, 4, '重装兵'],
+  [16, 4, '重装兵'],
 ] as const;
 
 const gear = (TypeId: number, ID: number, Type: number, Name: string, more: Partial<DragonGearRow>): DragonGearRow => ({

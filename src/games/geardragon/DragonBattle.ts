@@ -11,7 +11,7 @@ import { ball_JiBan } from './ball_JiBan';
 import { ball_role } from './ball_role';
 import { type DragonBoard, kindOf } from './DragonBoard';
 import { DragonView } from './DragonView';
-import { cellPlace, gapY, WALL, WIDTH } from './layout';
+import { cellPlace, gapY, gateY, WALL, WIDTH } from './layout';
 import { RuvuZerevu_Body } from './RuvuZerevu_Body';
 import type { CardRow, RuvuZerevu_DataMgr } from './RuvuZerevu_DataMgr';
 import { RuvuZerevu_LevelCtrl } from './RuvuZerevu_LevelCtrl';
@@ -146,11 +146,11 @@ export class DragonBattle extends Battle {
     const kind = kindOf(gear);
     const row = this.tables.getAtkCfgByIdAndAge(age, kind);
     if (!row) return;
-    const { x, y } = cellPlace(gear.gridIndex, this.height);
-    const damage = row.atk * this.markup(age);
-    const soldier = new ball_role(this, row, damage, x + (engine.random() - 0.5) * SCATTER, y);
+    const from = cellPlace(gear.gridIndex, this.height);
+    const x = from.x + (engine.random() - 0.5) * SCATTER;
+    const soldier = new ball_role(this, row, row.atk * this.markup(age), x, gateY(this.height));
     this.soldiers.push(soldier);
-    this.view.sentOut(soldier);
+    this.view.sentOut(soldier, from);
     const { soliderDouble } = this.bonus;
     if (mayDouble && engine.random() < soliderDouble[kind]! + soliderDouble[0])
       this.after(TWIN, () => this.setNewSolider(gear, false));

@@ -1,4 +1,13 @@
-import { type Node, ProgressBar, Skeleton, SkeletonData, type Sprite, type SpriteFrame, tween } from '@/engine';
+import {
+  type Node,
+  ProgressBar,
+  Skeleton,
+  SkeletonData,
+  type Sprite,
+  type SpriteFrame,
+  tween,
+  type Vec2,
+} from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { OneShots } from '../shooter/view/OneShots';
@@ -8,6 +17,8 @@ import type { DragonBattle } from './DragonBattle';
 import type { DragonView } from './DragonView';
 import type { CardRow } from './RuvuZerevu_DataMgr';
 
+/** How a soldier leaves his gear. */
+const HOP = { seconds: 0.45, height: 90 };
 const KEEN = 0xff9a8a;
 /** Where a blow's star stands, seen from the soldier. */
 const STAR = { x: 55, y: 60 };
@@ -20,11 +31,16 @@ interface Fighter {
   readonly node: Node;
   readonly body: Skeleton;
   readonly bar: ProgressBar;
+  readonly from: Vec2;
+  /** Seconds since he left his gear. */
+  hop: number;
 }
 
 /** Shows the soldiers, and what tools and bonds do to the serpent. */
 export class DragonShow extends BaseCtrl implements DragonView {
+  /** Behind the machine, and in front of it: there they jump out of their gears. */
   ndTroop!: Node;
+  ndHop!: Node;
   /** Template of a soldier. */
   role!: Node;
   hitLayer!: Node;
@@ -50,13 +66,24 @@ export class DragonShow extends BaseCtrl implements DragonView {
     this.hits = new OneShots(this.hitEffect, this.hitLayer);
   }
 
-  sync(): void {
+  sync(dt: number): void {
     const { isPaused } = this.battle;
-    for (const [soldier, { node, body }] of this.fighters) {
-      node.setPosition(soldier.x, soldier.y);
+    for (const [soldier, fighter] of this.fighters) {
+      const { node, body } = fighter;
+      if (fighter.hop < HOP.seconds) this.hop(soldier, fighter, isPaused ? 0 : dt);
+      else node.setPosition(soldier.x, soldier.y);
       body.paused = isPaused;
       body.node.tint = soldier.shiqi > 0 ? KEEN : 0xffffff;
     }
+  }
+
+  /** In an arc over the machine. */
+  private hop({ x, y }: ball_role, fighter: Fighter, dt: number): void {
+    const { node, from } = fighter;
+    fighter.hop += dt;
+    const t = Math.min(1, fighter.hop / HOP.seconds);
+    node.setPosition(from.x + (x - from.x) * t, from.y + (y - from.y) * t + HOP.height * 4 * t * (1 - t));
+    if (t === 1) node.parent = this.ndTroop;
   }
 
   private play(sound: string): void {
@@ -65,13 +92,13 @@ export class DragonShow extends BaseCtrl implements DragonView {
 
   // ------------------------------------------------------------------------------------------ soldiers
 
-  sentOut(soldier: ball_role): void {
-    const node = this.ndTroop.addChild(this.role.clone());
+  sentOut(soldier: ball_role, from: Vec2): void {
+    const node = this.ndHop.addChild(this.role.clone());
     const body = node.getComponentInChildren(Skeleton)!;
     const bar = node.getComponentInChildren(ProgressBar)!;
     const { age, SoldType } = soldier.row;
     const role = `role${3 * (age - 1) + SoldType}`;
-    this.fighters.set(soldier, { node, body, bar });
+    this.fighters.set(soldier, { node, body, bar, from, hop: 0 });
     node.active = true;
     tween(node).set({ scale: 0.2 }).to(0.2, { scale: this.role.scale }, { easing: 'backOut' }).start();
     this.loadResFromBundle('TroopAni', `TimeLine1/${role}/${role}`, SkeletonData, (data) => {

@@ -1,9 +1,11 @@
+import type { Vec2 } from '@/engine';
 import type { ball_role } from './ball_role';
 import type { CardRow } from './RuvuZerevu_DataMgr';
 
 /** What there is to see of the gear dragon besides serpent and board; this one shows nothing. */
 export class DragonView {
-  sentOut(_soldier: ball_role): void {}
+  /** `from`: the gear that he jumps out of. */
+  sentOut(_soldier: ball_role, _from: Vec2): void {}
   swings(_soldier: ball_role): void {}
   struck(_soldier: ball_role): void {}
   left(_soldier: ball_role): void {}

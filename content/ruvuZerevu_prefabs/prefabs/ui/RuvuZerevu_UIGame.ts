@@ -39,6 +39,7 @@ export default prefab(() =>
       serpentHead(),
       box('bloodLayer', {}, blood()),
     ),
+    box('ndTroop'),
     gearMachine(),
     soldiers(),
     gearPanel(),
