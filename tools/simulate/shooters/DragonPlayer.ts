@@ -1,8 +1,8 @@
 import { engine } from '@/engine';
-import type { VentrelGearCtrlData } from '@/gearboard';
 import type { DragonBattle } from '@/games/geardragon/DragonBattle';
 import { DragonView } from '@/games/geardragon/DragonView';
 import type { CardRow } from '@/games/geardragon/RuvuZerevu_DataMgr';
+import type { VentrelGearCtrlData } from '@/gearboard';
 import type { Choice } from './players';
 
 /** Chooses gears and cards, puts the gears where they are of most use, and calls bonds now and then. */
