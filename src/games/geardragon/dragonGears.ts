@@ -1,5 +1,5 @@
 import type { GearEvents, GearWorld } from '@/gearboard';
-import { AudioId, emVentrelEvent, emVentrelUIID, PlayerMgr, UIID, VentrelDataMgr } from '@/player';
+import { AudioId, emVentrelEvent, emVentrelUIID, PlayerMgr, TrackId, UIID, VentrelDataMgr } from '@/player';
 import { RuvuZerevu_DataMgr } from './RuvuZerevu_DataMgr';
 
 /** The main world's hidden battle must hear nothing of this board. */
@@ -16,11 +16,16 @@ const player: GearWorld['player'] = {
     getAgeNum: () => 1,
     getTimeLineNum: () => 1,
     getLevelMax: () => 1,
-    getADNum: () => 0,
     getRoleInfo: () => undefined,
   }),
+  trackVideo: () => {},
   getGearGuideData: () => PlayerMgr.getInstance().getGearGuideData(),
 };
+
+const video: GearWorld['videos']['bubble'] = [
+  [TrackId.gear_bubble, TrackId.gear_bubble_X],
+  [TrackId.gear_bubble, TrackId.gear_bubble_X],
+];
 
 /** What the gear dragon's board finds outside of it: gears of its own, and the main world's speeds and pictures. */
 export const dragonGears: GearWorld = {
@@ -31,14 +36,10 @@ export const dragonGears: GearWorld = {
   },
   player,
   events,
-  refreshAd: 'ball_RefreshAd',
-  screens: { home: UIID.UIHome, tips: UIID.UITips, store: UIID.UIStore, guide: emVentrelUIID.UIVentrelGuide },
+  screens: { home: UIID.UIHome, tips: UIID.UITips, guide: emVentrelUIID.UIVentrelGuide },
+  videos: { bubble: video, offer: video, meat: video },
   bundles: { pictures: 'ventrelimgs', prefabs: 'ventrelprefabs' },
   sounds: { crash: AudioId.GearCrash, merge: AudioId.leveup, sell: AudioId.gold },
   soldierCaps: false,
-  showsTickets: false,
-  isDebug: false,
   playVideo: (_watched, failed) => failed?.(),
-  trackVideo: () => {},
-  trackGuide: () => {},
 };
