@@ -60,7 +60,12 @@ export class Player {
 
   /** Until the node takes the tap; it may still be on its way. */
   async tap(path: string): Promise<void> {
-    await this.page.waitForFunction((path) => window.game.node(path)?.visible && window.game.tap(path), path);
+    try {
+      await this.page.waitForFunction((path) => window.game.node(path)?.visible && window.game.tap(path), path);
+    } catch (cause) {
+      const screens = await this.page.evaluate(() => window.game.screens());
+      throw new Error(`${path} takes no tap under ${screens}`, { cause });
+    }
   }
 
   /** The chosen level: the next one, after a win. */
@@ -81,7 +86,8 @@ export class Player {
   /** Plays the chosen level. Who loses buys something. */
   async fight(): Promise<void> {
     const level = await this.level();
-    await this.tap(START);
+    // News may have come in after all was quiet.
+    await this.page.evaluate(play, { goal: START, quiet: 0, isTapped: true });
     await this.comeHome();
     if ((await this.level()) === level) await this.spend();
   }
@@ -115,14 +121,23 @@ export class Player {
   }
 }
 
-/** Until `goal` was seen and nothing happened for so many pictures. Runs in the page, so nothing else can be used. */
-async function play({ goal, quiet }: { goal: string; quiet: number }): Promise<void> {
+interface Goal {
+  goal: string;
+  /** So many pictures in which nothing happens. */
+  quiet: number;
+  isTapped?: boolean;
+}
+
+/** Until `goal` was seen, or took a tap. Runs in the page, so nothing else can be used. */
+async function play({ goal, quiet, isTapped = false }: Goal): Promise<void> {
   const { game } = window;
   const shop = 'EvoluGameCtrl/gearShop';
   const answers = {
     UIGameResult: 'UIGameResult/root/btnGet',
     UIDungeonResult: 'UIDungeonResult/root/btnGet',
     UIVentrelRelive: 'UIVentrelRelive/root/btnClose',
+    UIMainLine: 'UIMainLine/btnClose',
+    UIMainLinePop: 'UIMainLinePop/root/btnColse',
   };
   const sees = (path: string) => !!game.node(path)?.visible;
   const isOffered = (slot: number) => {
@@ -155,7 +170,8 @@ async function play({ goal, quiet }: { goal: string; quiet: number }): Promise<v
     return true;
   };
 
-  for (let rest = quiet; rest > 0 || !sees(goal); ) {
+  const isReached = async () => sees(goal) && (!isTapped || (await game.tap(goal)));
+  for (let rest = quiet; rest > 0 || !(await isReached()); ) {
     rest = (await act()) || !sees(goal) ? quiet : rest - 1;
     await new Promise((resolve) => requestAnimationFrame(resolve));
   }

@@ -31,6 +31,7 @@ import {
 import { editionLogo, editionRights } from './editions';
 import { wantedLanguage } from './language';
 import type { RetryOffer } from './RetryOffer';
+import { VentrelApp } from './VentrelApp';
 import { loadWorld, WorldId } from './worlds';
 
 const FIGURES = ['foult', EvoluBundelName.EvoluTroopAni, EvoluBundelName.EvoluTroopAni1];
@@ -66,6 +67,7 @@ export class Loading extends Component {
   private watch = 0;
 
   override onLoad(): void {
+    VentrelApp.getInstance().initUrlParams();
     engine.preloadScene(this.sceneName);
     const isSilent = isOn(Platform.GOOGLE);
     this.CNinfo.active = !isSilent;

@@ -61,8 +61,8 @@ export const stretched = (path: string, options: Omit<PictureOptions, 'type'>, .
   picture(path, { ...options, type: 'sliced' }, ...items);
 
 export const icon = (name: IconName, options: Place & { size?: number } = {}): NodeDesc => {
-  const { size = 64 } = options;
-  return picture(iconPath(name, size), { name: 'icon', ...options, w: size * ICON_BOX, h: size * ICON_BOX });
+  const { size = 64, name: nodeName = 'icon' } = options;
+  return picture(iconPath(name, size), { ...options, name: nodeName, w: size * ICON_BOX, h: size * ICON_BOX });
 };
 
 const INK = color(C.ink);

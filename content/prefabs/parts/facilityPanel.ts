@@ -51,8 +51,8 @@ const facility = (what: Facility): NodeDesc =>
     }),
   );
 
-/** The soldier tab of a hub whose battles sell soldiers for food, "ndGearAgeInfo". */
-export const facilityPanel = (panel: ComponentClass<FacilityPanel>): NodeDesc =>
+/** The soldier tab of a hub whose battles sell soldiers for food, "ndGearAgeInfo"; `more` stands below the rows. */
+export const facilityPanel = (panel: ComponentClass<FacilityPanel>, ...more: NodeDesc[]): NodeDesc =>
   node(
     'ndGearAgeInfo',
     { w: 750, h: 1334, active: false },
@@ -62,8 +62,9 @@ export const facilityPanel = (panel: ComponentClass<FacilityPanel>): NodeDesc =>
     ages(),
     box('recruits', { h: CARD.h }, SLOTS.map(recruit)),
     facilities.map(facility),
+    more,
     part(Spread, {
-      pieces: [at('ages'), at('recruits'), ...facilities.map((what) => at(what))],
+      pieces: [at('ages'), at('recruits'), ...[...facilities, ...more.map(({ name }) => name)].map((name) => at(name))],
       above: at('top', TopEdge),
       below: 144,
       widest: 30,

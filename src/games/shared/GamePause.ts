@@ -8,7 +8,7 @@ export abstract class GamePause extends BaseUI {
   btnBackHome!: Node;
   /** A spot that only testers know. */
   gmNode!: Node;
-  private _callFunc: ((goesOn: boolean) => void) | null = null;
+  protected _callFunc: ((goesOn: boolean) => void) | null = null;
 
   protected abstract readonly app: SubGameApp;
 

@@ -39,17 +39,20 @@ export class UISubPlayGameView extends BaseUI {
     return Common_PlayerMgr.getInstance().getSubUserData()!;
   }
 
+  /** In their order. */
+  protected games(): readonly SubGameRow[] {
+    return Common_PlayerMgr.getInstance().getSubGameConfigs();
+  }
+
   private fill(): void {
     // The tab may have slept meanwhile.
     this.record.calculateTime();
     const { children } = this.ndLayout;
-    Common_PlayerMgr.getInstance()
-      .getSubGameConfigs()
-      .forEach((row, i) => {
-        const item = children[i] ?? this.ndLayout.addChild(children[i - 1]!.clone());
-        this.items.set(row, item);
-        this.initItem(item, row);
-      });
+    this.games().forEach((row, i) => {
+      const item = children[i] ?? this.ndLayout.addChild(children[i - 1]!.clone());
+      this.items.set(row, item);
+      this.initItem(item, row);
+    });
     this.refresh();
     this.schedule(this.refresh, 1);
   }

@@ -1,27 +1,10 @@
-import { OVCMSingleBase } from '@/framework';
 import { PlayerMgr, type TrackId } from '@/player';
+import { TestGroups } from '../shared/player/TestGroups';
 
 /** The player's test group, and the card world's reports. */
-export class CardEvolutionABCtrlMgr extends OVCMSingleBase {
-  private isIn(...groups: string[]): boolean {
-    return groups.includes(PlayerMgr.getInstance().getAbType().toUpperCase());
-  }
-
-  isA(): boolean {
-    return this.isIn('A', 'C');
-  }
-
-  isB(): boolean {
-    return this.isIn('B');
-  }
-
-  isD(): boolean {
-    return this.isIn('D');
-  }
-
-  /** Each kind of soldier lets only so many live at once. */
-  isUseFullGearSoldier(): boolean {
-    return false;
+export class CardEvolutionABCtrlMgr extends TestGroups {
+  protected get group(): string {
+    return PlayerMgr.getInstance().getAbType();
   }
 
   track(event: TrackId, ...values: (string | number)[]): void {

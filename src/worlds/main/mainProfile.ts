@@ -124,6 +124,11 @@ export const mainProfile: WorldProfile & { readonly screens: MainScreens } = {
   onSpeedUp: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task09),
   onStepPaid: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task10),
   onEvolved: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task07),
+  onRecruited: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task08),
+  onFacilityRaised(what) {
+    const task = { food: EvoTaskType.Task12, base: EvoTaskType.Task11, coin: undefined, diamond: undefined }[what];
+    if (task !== undefined) PlayerMgr.getInstance().addTask(task);
+  },
   get dungeonOpenings() {
     return DataMgr.getInstance().getParamsNumbers(EvoluParamsType.UnlockDungeonTimeline);
   },

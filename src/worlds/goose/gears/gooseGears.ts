@@ -6,6 +6,7 @@ import { emQQVentrelUIID } from '../config/QQVentrelConfig';
 import { gooseWorld } from '../gooseWorld';
 import { QQDataMgr } from '../QQDataMgr';
 import { QQPlayerMgr } from '../QQPlayerMgr';
+import { QQVentrelABCtrlMgr } from '../QQVentrelABCtrlMgr';
 
 /** The geese's gear board: a picnic cloth with biscuits. */
 export const gooseGears: GearWorld = {
@@ -33,6 +34,8 @@ export const gooseGears: GearWorld = {
   },
   bundles: { pictures: 'QQventrelimgs', prefabs: 'QQventrelprefabs' },
   sounds: { crash: QQAudioId.GearCrash, merge: QQAudioId.leveup, sell: QQAudioId.gold },
-  soldierCaps: false,
+  get soldierCaps() {
+    return QQVentrelABCtrlMgr.getInstance().isUseFullGearSoldier();
+  },
   playVideo: (watched, failed) => SdkMgr.getInstance().playVideo(AdType.AdFreeTime, watched, failed),
 };

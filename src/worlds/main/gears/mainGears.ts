@@ -11,6 +11,7 @@ import {
   UIID,
   VentrelDataMgr,
 } from '@/player';
+import { VentrelABCtrlMgr } from './VentrelABCtrlMgr';
 
 /** The main world's gear board. */
 export const mainGears: GearWorld = {
@@ -46,7 +47,9 @@ export const mainGears: GearWorld = {
   },
   bundles: { pictures: 'ventrelimgs', prefabs: 'ventrelprefabs' },
   sounds: { crash: AudioId.GearCrash, merge: AudioId.leveup, sell: AudioId.gold },
-  soldierCaps: false,
+  get soldierCaps() {
+    return VentrelABCtrlMgr.getInstance().isUseFullGearSoldier();
+  },
   playVideo: (watched, failed) => SdkMgr.getInstance().playVideo(AdType.AdFreeTime, watched, failed),
   trackGuide(step) {
     PlayerMgr.getInstance()

@@ -1,6 +1,6 @@
 import { Label, type Node } from '@/engine';
 import { BaseButton, BaseCtrl, services, UIMgr, UINONE, Utils } from '@/framework';
-import { DailyDungeonsID, edition, TextConfig } from '@/player';
+import { DailyDungeonsID, edition, TextConfig, UIID } from '@/player';
 import type { DungeonFoes } from './DungeonFoes';
 import {
   bossLevel,
@@ -68,6 +68,11 @@ export abstract class WorldDungeons extends BaseCtrl {
       if (isBossOpen(world)) open('bossDungeon', DailyDungeonsID.Boss);
       else services.tip(Utils.StringFormat(this.T(TextConfig.PassLevelTip), bossLevel(world)));
     });
+    // For testers.
+    if (edition.isWebLink())
+      this.ndItem4
+        .getChildByName('labName')!
+        .on('touchend', () => UIMgr.getInstance().openUI(UIID.UIGMBoss, UINONE), this);
   }
 
   private tellOpening(item: number): void {

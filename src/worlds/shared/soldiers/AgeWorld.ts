@@ -1,16 +1,21 @@
-import { type UIID, UIMgr } from '@/framework';
+import { services, type UIID, UIMgr } from '@/framework';
+import { TextConfig } from '@/player';
 import type { PlayedWorld } from '../PlayedWorld';
+import type { Facility } from './facilities';
 
 /** What the screens through which a people gets stronger find outside of themselves. */
 export interface AgeWorld extends PlayedWorld {
   readonly screens: PlayedWorld['screens'] & {
     readonly ages: UIID;
     readonly travel: UIID;
-    readonly goldOffer: UIID;
+    /** Without it the player is told to fight. */
+    readonly goldOffer?: UIID;
   };
-  /** Gold was paid for an age or a time line. */
+  /** Gold was paid for an age, a time line, a soldier or a facility. */
   onStepPaid?(): void;
   onEvolved?(): void;
+  onRecruited?(): void;
+  onFacilityRaised?(what: Facility): void;
 }
 
 /** Takes the gold, or shows how to get some. */
@@ -21,5 +26,6 @@ export function pay(world: AgeWorld, price: number): boolean {
 }
 
 export function offerGold({ screens }: AgeWorld): void {
-  UIMgr.getInstance().openUI(screens.goldOffer, screens.home);
+  if (screens.goldOffer) UIMgr.getInstance().openUI(screens.goldOffer, screens.home);
+  else services.tip(TextConfig.Tips14);
 }

@@ -63,6 +63,8 @@ export class FacilityRow extends BaseCtrl {
       return;
     }
     raiseFacility(world, what);
+    world.onStepPaid?.();
+    world.onFacilityRaised?.(what);
     AudioMgr.getInstance().playEffectFree(AudioId.leveup, EvoluParameter.EffectVolume);
     stopTweens(sign);
     tween(sign).set({ scale: 1 }).to(0.05, { scale: 1.12 }).to(0.05, { scale: 1 }).start();

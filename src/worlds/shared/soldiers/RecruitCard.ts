@@ -42,6 +42,8 @@ export class RecruitCard extends BaseCtrl {
     if (user.getRoleInfo(slot)?.isLock || !pay(world, price)) return;
     user.lockRoleInfo(slot);
     user.addTimeByKey(UseInfoKey.LockTime);
+    world.onStepPaid?.();
+    world.onRecruited?.();
     this.sendEvent(world.events.LockRole);
     this.show();
     head.cheer();

@@ -1,7 +1,7 @@
 import { Component, engine, type Node } from '@/engine';
 import type { TopEdge } from '../hub/TopEdge';
 
-/** Sets pieces below each other; what a tall window has more than they need becomes air between them, up to a point. */
+/** Sets pieces below each other; what a tall window has more than they need becomes air between them, up to a point. Hidden pieces take none. */
 export class Spread extends Component {
   pieces: Node[] = [];
   /** Where the free room begins; it ends `below` above the window's lower edge. */
@@ -18,7 +18,8 @@ export class Spread extends Component {
   }
 
   place(): void {
-    const { pieces, above } = this;
+    const { above } = this;
+    const pieces = this.pieces.filter(({ active }) => active);
     above.place();
     const top = above.node.y;
     const free = top - (this.below - engine.view.height / 2) - pieces.reduce((sum, { height }) => sum + height, 0);

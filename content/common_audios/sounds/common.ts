@@ -1,0 +1,5 @@
+import * as effects from '../../music/effects';
+import { serpent } from '../../music/serpent';
+import { towerEffects } from '../../music/shooters';
+
+export default { bgm: serpent, victory: effects.fanfare, fail: towerEffects.fail };

@@ -1,0 +1,44 @@
+import { edition } from '@/player';
+import type { AgeWorld } from '../../shared/soldiers/AgeWorld';
+import { FacilityPanel } from '../../shared/soldiers/FacilityPanel';
+import { VentrelABCtrlMgr } from '../gears/VentrelABCtrlMgr';
+import { mainProfile } from '../mainProfile';
+
+const { goldOffer: _, ...screens } = mainProfile.screens;
+/** Without the gold offer. */
+const thrifty: AgeWorld = Object.create(mainProfile, { screens: { value: screens } });
+
+/** These groups have videos for gold on the tab itself, and neither the gold offer nor what raises gold and diamonds. */
+export function isThrifty(): boolean {
+  const groups = VentrelABCtrlMgr.getInstance();
+  return groups.isB() || groups.isD();
+}
+
+/** The soldier tab of a hub without gears. */
+export class AgeInfoCtrl extends FacilityPanel {
+  protected get world(): AgeWorld {
+    return isThrifty() ? thrifty : mainProfile;
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    if (isThrifty()) for (const row of this.rows) row.node.active = row.what === 'food' || row.what === 'base';
+    if (edition.isWebLink()) this.letTestersTravel();
+  }
+
+  /** The age to the left is the way back, the one to the right the way on. */
+  private letTestersTravel(): void {
+    const user = this.world.player.getUserData();
+    const go = (step: () => void) => (): void => {
+      step();
+      this.onRefreshView();
+      this.sendEvent(this.world.events.UpAge);
+    };
+    this.ndLeft.on('touchend', () => user.getAgeNum() > 1 && go(() => user.subAge())(), this);
+    this.ndRight.on(
+      'touchend',
+      go(() => user.upAge()),
+      this,
+    );
+  }
+}
