@@ -1,14 +1,15 @@
 import { engine } from '@/engine';
-import { DailyDungeonsID, DataMgr, enumVentrelGearParameterCfg, PlayerMgr } from '@/player';
-import { startPlayer } from '@/player/testing/startPlayer';
-import { mainProfile } from '@/worlds/main/mainProfile';
+import { DailyDungeonsID, enumVentrelGearParameterCfg } from '@/player';
 import { playCards } from './cards';
 import { type Income, note, type Source, takeGifts } from './gifts';
 import { type BattleRecord, playBattle } from './playBattle';
 import { spend, travel } from './spend';
 import { STYLES, type Style } from './styles';
+import { WORLDS, type World, type WorldName } from './World';
 
 export interface Order {
+  /** The main world without one. */
+  world?: WorldName;
   style: Style['name'];
   seed: number;
   /** The first and the last time line to play. */
@@ -50,12 +51,10 @@ const NEW_AGE = 8;
 /** Who loses a level so often in a row gives up. */
 const PATIENCE = 60;
 
-const player = () => PlayerMgr.getInstance();
-const user = () => player().getUserData();
-
 /** One player from an empty save through some time lines, with every rule of the game but without a picture. */
 export class Campaign {
   readonly story: Story;
+  private readonly world: World;
   private readonly style: Style;
   private readonly known = new Set<string>();
   private losses = 0;
@@ -65,6 +64,7 @@ export class Campaign {
     private readonly order: Order,
     private readonly storage = new Map<string, string>(),
   ) {
+    this.world = WORLDS[order.world ?? 'main'];
     this.style = STYLES.find(({ name }) => name === order.style)!;
     this.story = {
       style: order.style,
@@ -82,26 +82,34 @@ export class Campaign {
     const { from = 1, lines, to = Number.POSITIVE_INFINITY } = this.order;
     await this.start();
     if (from > 1) {
-      user().setTimeLineNum(from);
-      player().getGearGuideData().finishedGuide();
+      this.user.setTimeLineNum(from);
+      this.player.getGearGuideData().finishedGuide();
     }
-    while (user().getTimeLineNum() <= lines && user().getLevelMax() <= to) {
+    while (this.user.getTimeLineNum() <= lines && this.user.getLevelMax() <= to) {
       this.playLevel();
-      if (this.story.stuck || (!travel() && this.isAllWon())) break;
+      if (this.story.stuck || (!travel(this.world) && this.isAllWon())) break;
       if (this.story.minutes - this.today >= SESSION) await this.nextDay();
     }
-    user().saveNow();
+    this.user.saveNow();
     return this.story;
   }
 
   private async start(now?: number): Promise<void> {
-    await startPlayer({ seed: 1000 * this.order.seed + this.story.days, storage: this.storage, now });
-    player().initUnlocks();
+    await this.world.start({ seed: 1000 * this.order.seed + this.story.days, storage: this.storage, now });
+    this.player.initUnlocks();
   }
 
   private isAllWon(): boolean {
-    const isLast = user().getTimeLineNum() === DataMgr.getInstance().getTimeLineMax();
-    return isLast && user().getLevelMax() > user().getLevelHighestMax();
+    const isLast = this.user.getTimeLineNum() === this.world.tables.getTimeLineMax();
+    return isLast && this.user.getLevelMax() > this.user.getLevelHighestMax();
+  }
+
+  private get player() {
+    return this.world.player;
+  }
+
+  private get user() {
+    return this.player.getUserData();
   }
 
   private get incomes() {
@@ -124,7 +132,7 @@ export class Campaign {
 
   private playLevel(): void {
     const { style, story } = this;
-    const [line, level, age] = [user().getTimeLineNum(), user().getLevel(), user().getAgeNum()];
+    const [line, level, age] = [this.user.getTimeLineNum(), this.user.getLevel(), this.user.getAgeNum()];
     const at = story.minutes;
     const battle = this.fight((one) => one.initData());
     story.battles.push({ ...battle, line, level, age, at });
@@ -133,29 +141,29 @@ export class Campaign {
     this.losses = battle.win ? 0 : this.losses + 1;
     if (this.losses >= PATIENCE) story.stuck = { line, level };
 
-    const bought = spend(style, this.losses);
+    const bought = spend(this.world, style, this.losses);
     this.pass(style.purchase * bought.taps + NEW_AGE * bought.ages);
-    for (let reached = age + 1; reached <= user().getAgeNum(); reached++) {
+    for (let reached = age + 1; reached <= this.user.getAgeNum(); reached++) {
       this.meet(`line ${line}, age ${reached}`);
       story.ages.push({ line, age: reached, at: story.minutes, leap: bought.leap });
     }
-    for (const { id, isLock } of user().getRoleInfoList())
-      if (isLock) this.meet(`line ${line}, soldier ${player().getRealRoleId(id)}`);
-    if (style.gifts !== 'none') takeGifts(style.gifts === 'videos', this.incomes);
-    if (style.cards) playCards(mainProfile);
-    for (const { id } of player().getCardData().getCardList()) this.meet(`card ${id}`);
-    for (const [feature, isOpen] of Object.entries(user().data))
+    for (const { id, isLock } of this.user.getRoleInfoList())
+      if (isLock) this.meet(`line ${line}, soldier ${this.player.getRealRoleId(id)}`);
+    if (style.gifts !== 'none') takeGifts(this.world, style.gifts === 'videos', this.incomes);
+    if (style.cards) playCards(this.world.profile);
+    for (const { id } of this.player.getCardData().getCardList()) this.meet(`card ${id}`);
+    for (const [feature, isOpen] of Object.entries(this.user.data))
       if (feature.endsWith('Lock') && isOpen) this.meet(feature);
   }
 
   /** A battle with its pay-out. */
-  private fight(begin: Parameters<typeof playBattle>[1]): BattleRecord {
-    const [gold, diamonds] = [user().getGoldNum(), user().getDiamondNum()];
-    const battle = playBattle(this.style, begin);
+  private fight(begin: Parameters<typeof playBattle>[2]): BattleRecord {
+    const [gold, diamonds] = [this.user.getGoldNum(), this.user.getDiamondNum()];
+    const battle = playBattle(this.world, this.style, begin);
     this.pass(battle.time + this.style.pause);
-    user().payOwed();
-    while (player().getTask()?.stage === 1) player().getTaskReward();
-    note(this.incomes, 'playing', user().getGoldNum() - gold, user().getDiamondNum() - diamonds);
+    this.user.payOwed();
+    while (this.player.getTask()?.stage === 1) this.player.getTaskReward();
+    note(this.incomes, 'playing', this.user.getGoldNum() - gold, this.user.getDiamondNum() - diamonds);
     return battle;
   }
 
@@ -168,23 +176,24 @@ export class Campaign {
     story.days++;
     if (story.days % 2) {
       engine.step(DAY);
-      player().upTime(1);
+      this.player.upTime(1);
     } else {
-      user().saveNow();
+      this.user.saveNow();
       await this.start(engine.now() + DAY * 1000);
     }
     if (!style.cards) return;
-    const entries = DataMgr.getInstance().getParamCfgValue(enumVentrelGearParameterCfg.CopyFreeTime);
+    const entries = this.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.CopyFreeTime);
     for (let i = 0; i < entries; i++) {
-      this.playDungeon(DailyDungeonsID.Dungeon, DataMgr.getInstance().getNewCopyLevelCfgList(DailyDungeonsID.Dungeon));
-      this.playDungeon(DailyDungeonsID.Boss, DataMgr.getInstance().getBossLevelCfgList());
+      this.playDungeon(DailyDungeonsID.Dungeon, this.world.tables.getNewCopyLevelCfgList(DailyDungeonsID.Dungeon));
+      this.playDungeon(DailyDungeonsID.Boss, this.world.tables.getBossLevelCfgList());
     }
   }
 
   /** The first level that isn't won yet, or the last one again. */
   private playDungeon(dungeon: DailyDungeonsID, levels: readonly { id: number; luck: number }[]): void {
-    const { id, luck } = levels[Math.min(player().getDailyData().getDailyMaterialsPass(dungeon), levels.length - 1)]!;
-    player().getDailyData().addDailyMaterials(dungeon);
+    const { id, luck } =
+      levels[Math.min(this.player.getDailyData().getDailyMaterialsPass(dungeon), levels.length - 1)]!;
+    this.player.getDailyData().addDailyMaterials(dungeon);
     const { win } = this.fight((one) =>
       dungeon === DailyDungeonsID.Boss ? one.initBossData(dungeon, id) : one.initDailyCounterpartData(dungeon, id),
     );

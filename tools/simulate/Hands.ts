@@ -2,8 +2,8 @@ import { engine } from '@/engine';
 import { emMoveType, type GearBoard, type Offer } from '@/gearboard';
 import { ownStats } from '@/lane/rules/worldTroops';
 import { enumVentrelGearType } from '@/player';
-import { mainLaneWorld } from '@/worlds/main/battle/mainLane';
 import type { Style } from './styles';
+import type { World } from './World';
 
 const { Soldier, Strong, Pointer } = enumVentrelGearType;
 
@@ -22,15 +22,17 @@ export class Hands {
   acts = 0;
   /** All gears that were ever offered. */
   readonly seen = new Set<number>();
+  private readonly board: GearBoard;
   /** By soldier type. */
   private readonly soldiers: { shoots: boolean; worth: number }[];
 
   constructor(
-    private readonly board: GearBoard,
+    { board, lane }: World,
     private readonly style: Style,
   ) {
+    this.board = board;
     this.soldiers = board.soldiers.soldiers.map(({ roleCfg }) => {
-      const stats = roleCfg && ownStats(mainLaneWorld, roleCfg.id, () => 0);
+      const stats = roleCfg && ownStats(lane, roleCfg.id, () => 0);
       return { shoots: !!stats?.shoots, worth: stats ? Math.sqrt(stats.hp * stats.attack) : 0 };
     });
   }

@@ -1,27 +1,35 @@
 import { ageLockSpendCfg, MAX_LEVELS } from '../../content/configs/ages';
+import { ageLockSpendCfg as gooseAges } from '../../content/QQventlrecfgs/ages';
 import { unreachable } from '../economy/economy';
 import type { Order, Story } from './Campaign';
 import { ageTable, levelTable, measure } from './report';
 import type { Outcome, Run } from './Simulation';
 import { STYLES } from './styles';
+import type { WorldName } from './World';
 
 /** Six ages, and as many levels as a line with twelve. */
 const LONG_SHORT_LINE = 6;
 
-function* orders(seeds: number, lines: number): Generator<Order> {
+const TABLES = {
+  main: { lines: ageLockSpendCfg(MAX_LEVELS), unreachable },
+  geese: { lines: gooseAges, unreachable: () => [] },
+};
+
+function* orders(world: WorldName, seeds: number, lines: number): Generator<Order> {
   for (const { name: style } of STYLES) {
-    for (let seed = 1; seed <= seeds; seed++) yield { style, seed, lines };
-    if (lines < LONG_SHORT_LINE) yield { style, seed: 1, from: LONG_SHORT_LINE, lines: LONG_SHORT_LINE };
+    for (let seed = 1; seed <= seeds; seed++) yield { world, style, seed, lines };
+    if (world === 'main' && lines < LONG_SHORT_LINE)
+      yield { world, style, seed: 1, from: LONG_SHORT_LINE, lines: LONG_SHORT_LINE };
   }
 }
 
-/** The main world, over so many time lines. */
-export async function simulateCampaigns(run: Run, seeds: number, lines: number): Promise<Outcome> {
-  const stories = await Promise.all([...orders(seeds, lines)].map((order) => run<Story>(order)));
-  const beyond = [...unreachable()];
+/** A world with a gear board, over so many time lines. */
+export async function simulateCampaigns(run: Run, world: WorldName, seeds: number, lines: number): Promise<Outcome> {
+  const stories = await Promise.all([...orders(world, seeds, lines)].map((order) => run<Story>(order)));
+  const beyond = [...TABLES[world].unreachable()];
   const played = [...new Set(stories.flatMap(({ battles }) => battles.map(({ line }) => line)))].sort((a, b) => a - b);
   const tables = played.flatMap((line) => {
-    const { ages } = ageLockSpendCfg(MAX_LEVELS)[line - 1]!;
+    const { ages } = TABLES[world].lines[line - 1]!;
     const price = (age: number) => (age < ages.length ? ages[age - 1]!.spend : undefined);
     return [...levelTable(stories, line, price), '', ...ageTable(stories, line), ''];
   });

@@ -3,14 +3,16 @@ import { isMissed, line } from '../bench/Measure';
 import { Workers } from '../build/Workers';
 import { simulateCampaigns } from './campaigns';
 import type { Run, Simulation } from './Simulation';
+import type { WorldName } from './World';
 
 /** Other work goes on beside it. */
 const THREADS = 6;
 
 const { values } = parseArgs({
   options: {
-    /** A small game's folder; without one the main world is played. */
+    /** A small game's folder; without one a world is played. */
     game: { type: 'string' },
+    world: { type: 'string', default: 'main' },
     json: { type: 'boolean', default: false },
     seeds: { type: 'string', default: '20' },
     lines: { type: 'string', default: '2' },
@@ -27,7 +29,7 @@ const run =
 const simulation: Simulation | undefined = game && (await import(`./${game}/report.ts`));
 const { tables, measures } = simulation
   ? await simulation.simulate((order) => run('game')({ game, order }), seeds)
-  : await simulateCampaigns(run('campaign'), seeds, Number(values.lines));
+  : await simulateCampaigns(run('campaign'), values.world as WorldName, seeds, Number(values.lines));
 await workers.close();
 
 if (values.json) console.log(JSON.stringify(measures, null, 2));

@@ -1,11 +1,10 @@
-import { emGearState, type VentrelGearCtrlData } from '@/gearboard';
-import { EvoluGameStage, LaneView } from '@/lane';
+import { emGearState, type GearBoard, type VentrelGearCtrlData } from '@/gearboard';
+import { EvoluGameStage, LaneView, type WorldBattle } from '@/lane';
 import { enumVentrelGearType } from '@/player';
-import { EvoluGameData } from '@/worlds/main/battle/EvoluGameData';
-import { MainBoard } from '@/worlds/main/gears/MainBoard';
 import { Hands } from './Hands';
 import type { Style } from './styles';
 import { takeLesson } from './takeLesson';
+import type { World } from './World';
 
 const { Start, Suspend } = EvoluGameStage;
 const FRAME = 1 / 60;
@@ -42,12 +41,15 @@ class Eyes extends LaneView {
   ending: boolean | null = null;
   hasClashed = false;
 
-  constructor(private readonly game: EvoluGameData) {
+  constructor(
+    private readonly game: WorldBattle,
+    private readonly board: GearBoard,
+  ) {
     super(() => game);
   }
 
   override stageChanged(stage: EvoluGameStage): void {
-    MainBoard.getInstance().level.setState(stage === Start ? emGearState.Playing : emGearState.Pause);
+    this.board.level.setState(stage === Start ? emGearState.Playing : emGearState.Pause);
   }
 
   override struck(): void {
@@ -65,7 +67,7 @@ class Eyes extends LaneView {
 }
 
 /** What a full gear does. */
-function produce(battle: EvoluGameData, gear: VentrelGearCtrlData): void {
+function produce(battle: WorldBattle, board: GearBoard, gear: VentrelGearCtrlData): void {
   const { gridIndex, gearType, cfg } = gear;
   const { x, y, size, columns } = CELLS;
   const at = { x: x + size * (gridIndex % columns), y: y - size * Math.floor(gridIndex / columns) };
@@ -73,19 +75,19 @@ function produce(battle: EvoluGameData, gear: VentrelGearCtrlData): void {
     battle.useTool(cfg, at);
     return;
   }
-  const soldier = MainBoard.getInstance().soldierOf(gear)?.roleCfg;
+  const soldier = board.soldierOf(gear)?.roleCfg;
   if (soldier) battle.troopBornQueue.push({ id: soldier.id, at });
 }
 
 /** Plays a battle from the open shop to the pay-out. `begin` is one of the battle's ways to start. */
-export function playBattle(style: Style, begin: (battle: EvoluGameData) => boolean): BattleRecord {
-  const battle = new EvoluGameData();
-  const eyes = new Eyes(battle);
+export function playBattle(world: World, style: Style, begin: (battle: WorldBattle) => boolean): BattleRecord {
+  const { board } = world;
+  const battle = world.createBattle();
+  const eyes = new Eyes(battle, board);
   battle.view = eyes;
-  const board = MainBoard.getInstance();
   if (!begin(battle)) throw new Error('there is no such battle');
-  board.open({ produced: (gear) => produce(battle, gear) });
-  const hands = new Hands(board, style);
+  board.open({ produced: (gear) => produce(battle, board, gear) });
+  const hands = new Hands(world, style);
   let [fight, clash, shopping, shops, base] = [0, 0, 0, 0, 1];
 
   const shop = (): void => {

@@ -1,11 +1,8 @@
 import { EvoluGameStage, ItemTroop, type WorldLaneCtrl } from '@/lane';
-import { enumVentrelGearParameterCfg, enumVentrelGoodsCfg, PlayerMgr, VentrelDataMgr } from '@/player';
-import { MainBoard } from '@/worlds/main/gears/MainBoard';
+import { enumVentrelGearParameterCfg, enumVentrelGoodsCfg } from '@/player';
+import type { World } from '../simulate/World';
 
 const { Coin, Diamond } = enumVentrelGoodsCfg;
-
-const user = () => PlayerMgr.getInstance().getUserData();
-const videos = (): number => PlayerMgr.getInstance().getDailyData().getVideoTime().videoTime;
 
 interface Due {
   win: boolean;
@@ -21,13 +18,24 @@ export class Books {
   private before = { gold: 0, diamonds: 0, level: 0, levelMax: 0 };
   private due: Due[] = [];
 
-  constructor(private readonly ctrl: WorldLaneCtrl) {
+  constructor(
+    private readonly ctrl: WorldLaneCtrl,
+    private readonly world: World,
+  ) {
     const { gameData } = ctrl;
     const settle = gameData.settle.bind(gameData);
     gameData.settle = (win) => {
       this.due.push(this.work(win));
       return settle(win);
     };
+  }
+
+  private get user() {
+    return this.world.player.getUserData();
+  }
+
+  private get videos(): number {
+    return this.world.player.getDailyData().getVideoTime().videoTime;
   }
 
   private check(what: string, actual: unknown, expected: unknown): void {
@@ -39,18 +47,18 @@ export class Books {
   open(): void {
     const { gameData, gearShop } = this.ctrl;
     const { goldNum, diamondNum, killNum, reliveNum, ourSideBase, enemyBase, gameStage, gameSkill } = gameData;
-    const { level } = MainBoard.getInstance();
+    const { level } = this.world.board;
     this.due = [];
     this.before = {
-      ...{ gold: user().getGoldNum(), diamonds: user().getDiamondNum() },
-      ...{ level: user().getLevel(), levelMax: user().getLevelMax() },
+      ...{ gold: this.user.getGoldNum(), diamonds: this.user.getDiamondNum() },
+      ...{ level: this.user.getLevel(), levelMax: this.user.getLevelMax() },
     };
     this.check('the shop at the start', [gameStage, gearShop?.node.active], [EvoluGameStage.Suspend, true]);
     this.check('collected at the start', [goldNum, diamondNum, killNum, gameSkill.length], [0, 0, 0, 0]);
     this.check('revives at the start', reliveNum, 1);
     this.check('the bases at the start', [ourSideBase.hp, enemyBase.hp], [ourSideBase.hpMax, enemyBase.hpMax]);
     this.checkLane('at the start');
-    const usual = VentrelDataMgr.getInstance().getParamCfgValue(enumVentrelGearParameterCfg.DefaultMeatNum);
+    const usual = this.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.DefaultMeatNum);
     this.check('meat at the start', level.getGearMuscle(), level.data?.FirstMeat ?? usual);
     this.check('the board’s level at the start', [level.getExpLevel(), level.getCurExp()], [1, 0]);
   }
@@ -59,14 +67,14 @@ export class Books {
   private work(win: boolean): Due {
     const { kind, goldNum, flyingGold, diamondNum, killNum, troopMax } = this.ctrl.gameData;
     const isNewest = kind.isLevel && this.before.level === this.before.levelMax;
-    const reward = isNewest ? (VentrelDataMgr.getInstance().getLevelCfgById(this.before.level)?.Reward ?? []) : [];
+    const reward = isNewest ? (this.world.tables.getLevelCfgById(this.before.level)?.Reward ?? []) : [];
     const share = win ? 1 : Math.min(1, killNum / troopMax);
     const of = (good: number): number => reward.find(([id]) => id === good)?.[1] ?? 0;
     return {
       win,
       gold: Math.floor(of(Coin) * share * share + goldNum + flyingGold),
       diamonds: Math.floor(of(Diamond) * share + diamondNum),
-      videos: videos(),
+      videos: this.videos,
     };
   }
 
@@ -76,22 +84,18 @@ export class Books {
     this.check('pay-outs', due.length, 1);
     const [{ win, gold, diamonds, videos: watched } = { win: false, gold: 0, diamonds: 0, videos: 0 }] = due;
     // The result can be doubled once, by a video.
-    const times = videos() > watched ? 2 : 1;
-    this.check('gold', user().getGoldNum(), before.gold + times * gold);
-    this.check('diamonds', user().getDiamondNum(), before.diamonds + times * diamonds + (win ? prize : 0));
-    this.check('still owed', user().data.owed, undefined);
-    const cap = user().getLevelHighestMax();
+    const times = this.videos > watched ? 2 : 1;
+    this.check('gold', this.user.getGoldNum(), before.gold + times * gold);
+    this.check('diamonds', this.user.getDiamondNum(), before.diamonds + times * diamonds + (win ? prize : 0));
+    this.check('still owed', this.user.data.owed, undefined);
+    const cap = this.user.getLevelHighestMax();
     const step = win && prize === 0 ? 1 : 0;
-    this.check('level', user().getLevel(), Math.min(before.level + step, cap));
-    this.check('highest level', user().getLevelMax(), Math.max(before.levelMax, before.level + step));
+    this.check('level', this.user.getLevel(), Math.min(before.level + step, cap));
+    this.check('highest level', this.user.getLevelMax(), Math.max(before.levelMax, before.level + step));
     this.check('stage', [this.ctrl.gameData.gameStage, this.ctrl.gameData.isOpen], [EvoluGameStage.Preparation, false]);
     this.checkLane('after the battle');
     this.check('figures left', this.ctrl.ndTroopRoot.getComponentsInChildren(ItemTroop).length, 0);
-    this.check(
-      'the board',
-      [MainBoard.getInstance().grid.getGears().length, MainBoard.getInstance().level.getGearMuscle()],
-      [0, 0],
-    );
+    this.check('the board', [this.world.board.grid.getGears().length, this.world.board.level.getGearMuscle()], [0, 0]);
     return win;
   }
 

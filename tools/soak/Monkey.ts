@@ -1,8 +1,7 @@
 import { engine, type Node, type Vec2 } from '@/engine';
 import { type UIID as ScreenId, UIMgr } from '@/framework';
-import { EvoluGameStage, type WorldLaneCtrl } from '@/lane';
+import { EvoluGameStage, type LaneProfile, type WorldLaneCtrl } from '@/lane';
 import { PlatformManager } from '@/platform';
-import { emVentrelUIID, UIID } from '@/player';
 import { AT } from '@/worlds/main/testing/openBoard';
 
 const CELLS = 18;
@@ -17,34 +16,23 @@ const REST = 1.5;
 const QUIET = 4;
 
 /** How often somebody presses the buttons of the battle's dialogs; no button is a moment's thought. */
-const DIALOGS = new Map<unknown, [weight: number, button: string][]>([
-  [
-    UIID.UIPause,
-    [
-      [1, 'btnVideo'],
-      [4, 'btnGet'],
-      [2, ''],
-    ],
+const DIALOGS = {
+  pause: [
+    [1, 'btnVideo'],
+    [4, 'btnGet'],
+    [2, ''],
   ],
-  [
-    emVentrelUIID.UIVentrelRelive,
-    [
-      [2, 'btnRelive'],
-      [1, 'btnClose'],
-      [3, ''],
-    ],
+  revive: [
+    [2, 'btnRelive'],
+    [1, 'btnClose'],
+    [3, ''],
   ],
-  [UIID.UIDungeonResult, [[1, 'btnGet']]],
-  [
-    UIID.UIGameResult,
-    [
-      [2, 'btnGet'],
-      [1, 'btnVideo'],
-    ],
+  dungeonResult: [[1, 'btnGet']],
+  result: [
+    [2, 'btnGet'],
+    [1, 'btnVideo'],
   ],
-]);
-/** All other screens are closed again. */
-const ALWAYS_OPEN = new Set<unknown>([UIID.UIHome, UIID.UITop, UIID.UITouch, UIID.UITips]);
+} satisfies Partial<Record<keyof LaneProfile['screens'], [weight: number, button: string][]>>;
 
 type Idea = [weight: number, act: () => void];
 
@@ -56,13 +44,19 @@ export class Monkey {
   private quiet = 0;
   /** What the fingers do in the next frames. */
   private readonly moves: (() => void)[] = [];
+  private readonly dialogs: Map<ScreenId, [weight: number, button: string][]>;
   /** Some play to win, some only watch. */
   private zeal = 1;
 
   constructor(
     private readonly ctrl: WorldLaneCtrl,
     private readonly random: () => number,
+    /** All other screens are closed again. */
+    private readonly alwaysOpen: ReadonlySet<ScreenId>,
   ) {
+    const { screens } = ctrl.profile;
+    const dialogs = Object.entries(DIALOGS) as [keyof typeof DIALOGS, [number, string][]][];
+    this.dialogs = new Map(dialogs.map(([name, buttons]) => [screens[name]!, buttons]));
     PlatformManager.getInstance().showVideoAd = (_placement, _type, ok, fail) => this.showVideo(ok, () => fail());
   }
 
@@ -148,9 +142,9 @@ export class Monkey {
   /** An open dialog comes first. */
   private answers(): readonly Idea[] | null {
     const screens = UIMgr.getInstance();
-    const open = screens.getOpenIds().find((screen) => !ALWAYS_OPEN.has(screen));
+    const open = screens.getOpenIds().find((screen) => !this.alwaysOpen.has(screen));
     if (open === undefined) return null;
-    const buttons = DIALOGS.get(open);
+    const buttons = this.dialogs.get(open);
     if (!buttons) return [[1, () => screens.closeById(open)]];
     return buttons.map(([weight, button]) => [weight, () => this.press(open, button)]);
   }

@@ -11,14 +11,15 @@ const BATCH = 100;
 
 const { values } = parseArgs({
   options: {
-    /** A small game's folder in `tools/simulate`; without one the main world is played. */
+    /** A small game's folder in `tools/simulate`; without one a world is played. */
     game: { type: 'string' },
+    world: { type: 'string', default: 'main' },
     battles: { type: 'string', default: '5000' },
     kills: { type: 'string' },
     seed: { type: 'string', default: '1' },
   },
 });
-const { game } = values;
+const { game, world } = values;
 const battles = Number(values.battles);
 const first = Number(values.seed);
 
@@ -32,7 +33,7 @@ const batches = Array.from({ length: Math.ceil(battles / BATCH) }, (_, i) => ({
   battles: Math.min(BATCH, battles - i * BATCH),
 }));
 const job = game ? 'gameSoak' : 'soak';
-const logs = await Promise.all(batches.map((batch) => workers.run<Log>(job, { ...batch, game })));
+const logs = await Promise.all(batches.map((batch) => workers.run<Log>(job, { ...batch, game, world })));
 await workers.close();
 
 const sum = (count: (log: Log) => number): number => logs.reduce((total, log) => total + count(log), 0);

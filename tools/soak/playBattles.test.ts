@@ -4,9 +4,13 @@ import { playBattles } from './playBattles';
 
 afterEach(() => void vi.restoreAllMocks());
 
-test('the books balance after battles in which anything happens', async () => {
-  expect(await playBattles({ seed: 7, battles: 12 })).toMatchObject({ battles: 12, faults: [] });
-}, 60_000);
+test.each(['main', 'geese'] as const)(
+  'the books balance after battles in which anything happens: %s',
+  async (world) => {
+    expect(await playBattles({ world, seed: 7, battles: 12 })).toMatchObject({ battles: 12, faults: [] });
+  },
+  60_000,
+);
 
 test('a pay-out that comes twice is found, and where to see it again', async () => {
   const pay = GameUserData.prototype.addGoldNum;

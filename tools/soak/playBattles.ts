@@ -1,15 +1,18 @@
 import { engine, type Node, seededRandom, Toggle } from '@/engine';
-import { AudioMgr, EventMgr, UIMgr } from '@/framework';
+import { EventMgr } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
 import type { WorldLaneCtrl } from '@/lane';
-import { AudioCF, DailyDungeonsID, DataMgr, EvoluEventName, PlayerMgr, UIID } from '@/player';
-import type { UIHome } from '@/worlds/main/hub/UIHome';
-import { openHome } from '@/worlds/main/testing/openHome';
+import { DailyDungeonsID } from '@/player';
 import { HubTab } from '@/worlds/shared/hub/HubWorld';
+import type { WorldHome } from '@/worlds/shared/hub/WorldHome';
+import { WORLDS, type World, type WorldName } from '../simulate/World';
 import { Books } from './Books';
+import { HUBS } from './hubs';
 import { Monkey } from './Monkey';
 
 export interface Batch {
+  /** The main world without one. */
+  world?: WorldName;
   seed: number;
   battles: number;
 }
@@ -36,17 +39,16 @@ const BACK_HOME = 1;
 const GROWTH = 1.3;
 
 /** Battles of all kinds in one run of the program. */
-export async function playBattles({ seed, battles }: Batch): Promise<Log> {
+export async function playBattles({ world: name = 'main', seed, battles }: Batch): Promise<Log> {
   const random = seededRandom(seed);
-  const { home } = await openHome();
+  const world = WORLDS[name];
+  const { home, alwaysOpen } = await HUBS[name]();
   engine.seed(seed);
-  AudioMgr.getInstance().init(AudioCF);
-  UIMgr.getInstance().openUI(UIID.UITouch, UIID.UINONE);
   const ctrl = home.ndMain as WorldLaneCtrl;
   let root: Node = home.node;
   while (root.parent) root = root.parent;
-  const monkey = new Monkey(ctrl, random);
-  const books = new Books(ctrl);
+  const monkey = new Monkey(ctrl, random, alwaysOpen);
+  const books = new Books(ctrl, world);
   const log: Log = { battles: 0, tally: monkey.tally, seconds: 0, faults: [] };
   const run = async (seconds: number, isDone = () => false, each = () => {}): Promise<boolean> => {
     for (let time = 0; time < seconds; time += FRAME) {
@@ -61,8 +63,8 @@ export async function playBattles({ seed, battles }: Batch): Promise<Log> {
   await run(BACK_HOME);
   let nodes = 0;
   for (; log.battles < battles && !log.faults.length; log.battles++) {
-    grow(random);
-    const prize = start(home, ctrl, random);
+    grow(world, random);
+    const prize = start(world, home, ctrl, random);
     books.open();
     monkey.begin();
     const hasEnded = await run(
@@ -82,25 +84,29 @@ export async function playBattles({ seed, battles }: Batch): Promise<Log> {
 }
 
 /** Another level, with the soldiers that somebody has there. */
-function grow(random: () => number): void {
-  const user = PlayerMgr.getInstance().getUserData();
-  const levelMax = 1 + Math.floor(LAST_LEVEL * random());
+function grow({ player, tables, profile }: World, random: () => number): void {
+  const user = player.getUserData();
+  const levelMax = 1 + Math.floor(Math.min(LAST_LEVEL, user.getLevelHighestMax()) * random());
   const level = random() < 0.7 ? levelMax : 1 + Math.floor(levelMax * random());
-  Object.assign(user.data, { level, levelMax, ageNum: Math.min(12, Math.ceil(levelMax / 6.2)) });
+  Object.assign(user.data, {
+    level,
+    levelMax,
+    ageNum: Math.min(tables.getTimeLimeAgeMax(1), Math.ceil(levelMax / 6.2)),
+  });
   for (const role of user.data.roleInfo)
     Object.assign(role, { isLock: true, stage: 2 + Math.floor(8 * random()), oldAge: 0 });
   // Opens what is open on such a level.
   user.passLevel(0);
-  EventMgr.getInstance().emit(EvoluEventName.UpLevelView);
+  EventMgr.getInstance().emit(profile.events.UpLevelView);
 }
 
 /** A level, or a dungeon or a boss if they are open, from the tab where it is. Returns the diamonds that a win pays beside the result. */
-function start(home: UIHome, ctrl: WorldLaneCtrl, random: () => number): number {
+function start({ player, tables, profile }: World, home: WorldHome, ctrl: WorldLaneCtrl, random: () => number): number {
   const choose = (tab: HubTab): void => {
     home.togCon.node.getChildByName(tab)!.getComponent(Toggle)!.isChecked = true;
   };
   const [dice, choice] = [random(), random()];
-  if (dice < 0.7 || PlayerMgr.getInstance().getUserData().getLevelMax() <= DUNGEONS_OPEN) {
+  if (dice < 0.7 || player.getUserData().getLevelMax() <= DUNGEONS_OPEN) {
     choose(HubTab.Home);
     ctrl.btnStart.emit('click');
     return 0;
@@ -108,10 +114,9 @@ function start(home: UIHome, ctrl: WorldLaneCtrl, random: () => number): number 
   choose(HubTab.Dungeons);
   const isBoss = dice < 0.85;
   const dungeon = isBoss ? DailyDungeonsID.Boss : DailyDungeonsID.Dungeon;
-  const tables = DataMgr.getInstance();
   const rows = isBoss ? tables.getBossLevelCfgList() : tables.getNewCopyLevelCfgList(dungeon);
   const { id, luck } = rows[Math.floor(choice * rows.length)]!;
-  EventMgr.getInstance().emit(isBoss ? EvoluEventName.BossStart : EvoluEventName.DailyDungeonsStart, dungeon, id);
+  EventMgr.getInstance().emit(isBoss ? profile.events.BossStart : profile.events.DailyDungeonsStart, dungeon, id);
   return luck;
 }
 
