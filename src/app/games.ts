@@ -6,6 +6,7 @@ const games: Partial<Record<number, () => Promise<SubGameApp>>> = {
   5: async () => (await import('@/games/geardragon/RuvuZerevu_App')).RuvuZerevu_App.instance,
   2: async () => (await import('@/games/swords/RSD_App')).RSD_App.instance,
   3: async () => (await import('@/games/dice/VivaRarazevezApp')).VivaRarazevezApp.instance,
+  4: async () => (await import('@/games/slot/SlotEvolutionApp')).SlotEvolutionApp.instance,
 };
 
 export async function loadGame(id: number): Promise<SubGameApp> {

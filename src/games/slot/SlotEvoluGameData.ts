@@ -6,6 +6,10 @@ import { slotGame } from './slotGame';
 
 export type Bet = 1 | 5 | 10;
 
+/** Seconds after a spin, and after a choice, until the next gift that waits is offered. */
+const SWALLOW = 1.5;
+const NEXT = 1;
+
 /** A battle of the slot machine: it eats meat, and gives soldiers. Without a view it plays by itself. */
 export class SlotEvoluGameData extends LaneGame {
   foodNum: number;
@@ -15,6 +19,7 @@ export class SlotEvoluGameData extends LaneGame {
   canChooseBuffTime = 0;
   readonly reels = new Throw(this);
   private isFirstRoll = true;
+  private choiceIn = 0;
 
   constructor(...bases: [] | [SideBase, SideBase]) {
     super(slotGame, ...bases);
@@ -45,6 +50,7 @@ export class SlotEvoluGameData extends LaneGame {
   /** The last reel has stopped. */
   showDice(faces: Faces, bet: Bet): void {
     this.isSpining = false;
+    this.choiceIn = SWALLOW;
     this.reels.pay(faces, bet);
   }
 
@@ -53,10 +59,26 @@ export class SlotEvoluGameData extends LaneGame {
     else super.offerGifts();
   }
 
-  /** One of the choices that wait. */
+  override takeGifts(ids: readonly number[]): void {
+    super.takeGifts(ids);
+    this.delayCheckCanChooseBuffNum();
+  }
+
+  delayCheckCanChooseBuffNum(): void {
+    this.choiceIn = NEXT;
+  }
+
+  protected override tick(dt: number): void {
+    super.tick(dt);
+    if (this.canChooseBuffTime <= 0 || this.isSpining) return;
+    this.choiceIn -= dt;
+    if (this.choiceIn <= 0) this.checkCanChooseBuffNum();
+  }
+
+  /** Offers one of the gifts that wait. */
   checkCanChooseBuffNum(): void {
-    if (this.canChooseBuffTime <= 0 || this.isSpining || !this.canadd || !this.isRunning) return;
+    if (this.canChooseBuffTime <= 0 || this.isSpining || !this.canadd) return;
     this.canChooseBuffTime--;
-    super.offerGifts();
+    this.offerGifts();
   }
 }

@@ -4,9 +4,6 @@ import { SlotEvolutionDataMgr } from '@/games/slot/SlotEvolutionDataMgr';
 import tables from '../../../content/SlotEvlotuionCfgs/tables/GameJsonCfg';
 import { LaneRun, type Order, type Played, prepare } from '../lanegames/LaneRun';
 
-/** Seconds after a spin until a gift that came due meanwhile is offered. */
-const SWALLOW = 1.5;
-
 class SlotRun extends LaneRun<SlotEvoluGameData> {
   protected get chance() {
     const { game } = this;
@@ -23,10 +20,7 @@ class SlotRun extends LaneRun<SlotEvoluGameData> {
     if (!faces) return;
     this.throws++;
     if (game.reels.isTriple) this.triples++;
-    this.eyes.afterwards(spinSeconds(game.profile.tables, faces), () => {
-      game.showDice(faces, bet);
-      this.eyes.afterwards(SWALLOW, () => game.checkCanChooseBuffNum());
-    });
+    this.eyes.afterwards(spinSeconds(game.profile.tables, faces), () => game.showDice(faces, bet));
   }
 }
 

@@ -1,0 +1,19 @@
+import { prefab } from '@/engine';
+import { SlotEvoluGameCtrl } from '@/games/slot/SlotEvoluGameCtrl';
+import { SlotEvolutionGameDownInfoCtrl } from '@/games/slot/SlotEvolutionGameDownInfoCtrl';
+import { SlotEvolutionGameTopInfoCtrl } from '@/games/slot/SlotEvolutionGameTopInfoCtrl';
+import { SlotEvolutionUIGame } from '@/games/slot/SlotEvolutionUIGame';
+import { laneGame } from '../../../lanegames/parts/battle';
+import { slotPanel } from '../../parts/slotPanel';
+
+export default prefab(() =>
+  laneGame({
+    name: 'SlotEvolutionGame',
+    Screen: SlotEvolutionUIGame,
+    Ctrl: SlotEvoluGameCtrl,
+    Top: SlotEvolutionGameTopInfoCtrl,
+    Machine: SlotEvolutionGameDownInfoCtrl,
+    machine: slotPanel(),
+    age: 1,
+  }),
+);

@@ -1,0 +1,13 @@
+import { prefab } from '@/engine';
+import { SlotEvolutionUIResult } from '@/games/slot/SlotEvolutionUIResult';
+import { gameResult } from '../../../smallgames/parts/result';
+import { tigerLost, tigerWon } from '../../parts/result';
+
+export default prefab(() =>
+  gameResult('SlotEvolutionUIResult', SlotEvolutionUIResult, {
+    won: { scene: tigerWon() },
+    lost: { scene: tigerLost() },
+    h: 0,
+    darkness: 205,
+  }),
+);

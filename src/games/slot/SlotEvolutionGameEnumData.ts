@@ -1,0 +1,1 @@
+export { GameParameter as enumSlotEvolutionDiceParameterCfg } from '../lanegame/parameters';

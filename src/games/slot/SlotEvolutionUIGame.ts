@@ -1,0 +1,6 @@
+import { LaneGameScreen } from '../lanegame/view/LaneGameScreen';
+import { slotGame } from './slotGame';
+
+export class SlotEvolutionUIGame extends LaneGameScreen {
+  protected readonly profile = slotGame;
+}
