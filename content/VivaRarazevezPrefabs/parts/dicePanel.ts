@@ -1,8 +1,9 @@
 import { at, Label, type NodeDesc, node, part, pic, Skeleton, type SkeletonData, Sprite, skel } from '@/engine';
 import { BaseButton } from '@/framework';
 import { VivaRarazevezGameDownInfoCtrl } from '@/games/dice/VivaRarazevezGameDownInfoCtrl';
+import { LANE } from '@/lane';
 import { box, text } from '../../interface/kit';
-import { EDGE } from '../../lanegames/sizes';
+import { EDGE, LIFT } from '../../lanegames/sizes';
 
 const picture = (path: string) => pic('VivaRarazevezPrefabs', path);
 const AGES = [1, 2, 3, 4, 5, 6] as const;
@@ -51,6 +52,9 @@ export const dicePanel = (): NodeDesc =>
       spDiceEff: [at('spDiceEff', Skeleton)],
       sprPro: at('btnDice/sprPro', Sprite),
       btnDice: at('btnDice'),
+      ring: at('btnDice/ring'),
+      dents: [1, 2, 3].map((i) => at(`dent${i}`)),
+      gate: { x: -LANE.gateX, y: LANE.gateY + LIFT },
     }),
     node('bed', { y: EDGE - 370 }, part(Sprite, { frame: picture('bed'), sizeMode: 'raw' })),
     DICE.x.map((x, i) => node(`dent${i + 1}`, { x, y: DICE.y - 88 }, part(Sprite, { frame: picture('dent') }))),

@@ -15,7 +15,8 @@ import {
 import type { BaseCtrl } from '@/framework';
 import type { LaneGameCtrl, Machine } from '@/games/lanegame/view/LaneGameCtrl';
 import type { LaneGameScreen } from '@/games/lanegame/view/LaneGameScreen';
-import { type LaneGameTop, TopRow } from '@/games/lanegame/view/LaneGameTop';
+import type { LaneGameTop } from '@/games/lanegame/view/LaneGameTop';
+import { TopRow } from '@/games/lanegame/view/TopRow';
 import { ItemHpBoss, LANE } from '@/lane';
 import { box } from '../../interface/kit';
 import { lane, laneFields, laneFront } from '../../prefabs/parts/lane';
@@ -26,10 +27,10 @@ import { enemyClock, topRow } from './top';
 
 const BANNER = 484;
 
-const flash = (name: string, side: 1 | -1): NodeDesc =>
+const flash = (name: string, side: 1 | -1, lift: number): NodeDesc =>
   node(
     name,
-    { x: side * LANE.gateX, y: LIFT - 320, active: false },
+    { x: side * LANE.gateX, y: lift - 320, active: false },
     part(Skeleton, { data: skel('lanegames', 'homeUp') }),
   );
 
@@ -45,11 +46,14 @@ export interface LaneGameParts {
   readonly machine: NodeDesc;
   readonly Machine: ComponentClass<BaseCtrl & Machine<never>>;
   readonly over?: Item;
+  /** How much higher than in the main world the lane stands. */
+  readonly lift?: number;
 }
 
 /** The screen of a small game: its lane above, its own machine below. */
-export const laneGame = ({ name, Screen, Ctrl, Top, age, machine, Machine, over }: LaneGameParts): NodeDesc =>
-  node(
+export const laneGame = ({ lift = LIFT, ...parts }: LaneGameParts): NodeDesc => {
+  const { name, Screen, Ctrl, Top, age, machine, Machine, over } = parts;
+  return node(
     name,
     { w: 750, h: 1334 },
     part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
@@ -67,11 +71,11 @@ export const laneGame = ({ name, Screen, Ctrl, Top, age, machine, Machine, over 
         ndGame: at('ndBottom', Machine),
         GameTopInfoCtrl: at('topRow/top', Top),
       }),
-      node('ndBg', { y: LIFT }, part(Sprite, { frame: pic('map', `BG${age}`), sizeMode: 'raw' })),
-      lane(LIFT),
-      laneFront(LIFT),
-      flash('aniOurUp', -1),
-      flash('aniEnemyUp', 1),
+      node('ndBg', { y: lift }, part(Sprite, { frame: pic('map', `BG${age}`), sizeMode: 'raw' })),
+      lane(lift),
+      laneFront(lift),
+      flash('aniOurUp', -1, lift),
+      flash('aniEnemyUp', 1, lift),
       machine,
       enemyClock({ y: 448 }),
       bossBar('ndBossHp', 480),
@@ -84,3 +88,4 @@ export const laneGame = ({ name, Screen, Ctrl, Top, age, machine, Machine, over 
       box('over', {}, over),
     ),
   );
+};

@@ -1,7 +1,143 @@
+import { Node, type Skeleton, Sprite, stopTweens, tween, type Vec2 } from '@/engine';
+import { AudioMgr } from '@/framework';
+import { SdkMgr } from '@/platform';
+import { AudioId } from '@/player';
+import type { Faces } from '../lanegame/rules/Throw';
+import { Face } from '../lanegame/rules/Throw';
+import { laneSound } from '../lanegame/view/laneSound';
 import { RollPanel } from '../lanegame/view/RollPanel';
 import { diceGame } from './diceGame';
+
+/** Seconds from a throw until the die lies still. */
+const LANDS = 0.6;
+/** How those who have to get up hop to the gate. */
+const HOP = { seconds: 0.35, high: 120, apart: 0.07 };
+/** An alarm clock that wants to be heard. */
+const RINGING = { seconds: 0.4, turn: 5 };
+const BREATH = 0.6;
 
 /** Three dice on a bed, and an alarm clock. */
 export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
   protected readonly profile = diceGame;
+  /** Around a clock that rings. */
+  ring!: Node;
+  /** What the dice press into the quilt. */
+  dents: Node[] = [];
+  /** Our gate, where everybody has to go. */
+  gate: Vec2 = { x: 0, y: 0 };
+  private isReady = false;
+
+  override updateExpInfo(): void {
+    super.updateExpInfo();
+    const isReady = this.gameData.diceTime <= 0;
+    if (isReady === this.isReady) return;
+    this.isReady = isReady;
+    stopTweens(this.btnDice);
+    Object.assign(this.btnDice, { scale: 1, angle: 0 });
+    if (isReady) this.wake();
+  }
+
+  private wake(): void {
+    const { btnDice: clock } = this;
+    laneSound('alarm');
+    this.shake();
+    const { y } = clock;
+    tween(clock)
+      .to(0.12, { y: y + 24 }, { easing: 'quadOut' })
+      .to(0.12, { y }, { easing: 'quadIn' })
+      .delay(RINGING.seconds)
+      .call(() => this.breathe())
+      .start();
+  }
+
+  private shake(): void {
+    const { ring } = this;
+    ring.active = true;
+    stopTweens(ring);
+    tween(ring)
+      .repeat(
+        4,
+        tween<Node>()
+          .to(RINGING.seconds / 8, { angle: RINGING.turn })
+          .to(RINGING.seconds / 8, { angle: -RINGING.turn }),
+      )
+      .set({ active: false, angle: 0 })
+      .start();
+  }
+
+  /** Until somebody takes pity. */
+  private breathe(): void {
+    tween(this.btnDice)
+      .repeatForever(tween<Node>().to(BREATH, { scale: 1.045 }).to(BREATH, { scale: 1 }))
+      .start();
+  }
+
+  protected override doDice(faces: Faces): void {
+    laneSound('springs');
+    this.shake();
+    super.doDice(faces);
+  }
+
+  protected override rest(die: Skeleton): void {
+    die.setAnimation(0, 'sleep', true);
+  }
+
+  protected override reveal(die: Skeleton, face: number): void {
+    super.reveal(die, face);
+    die.addAnimation(0, 'sleep', true);
+    this.scheduleOnce(() => {
+      AudioMgr.getInstance().playEffectFree(AudioId.Place);
+      SdkMgr.getInstance().shark();
+      const dent = this.dents[this.dice.indexOf(die)]!;
+      tween(dent).set({ scale: 1.15, opacity: 90 }).to(0.3, { scale: 1, opacity: 255 }).start();
+    }, LANDS);
+  }
+
+  protected override showDice(faces: Faces): void {
+    if (this.throws.isTriple) {
+      AudioMgr.getInstance().playEffectFree(AudioId.winSlot);
+      SdkMgr.getInstance().shark();
+    }
+    super.showDice(faces);
+    for (const die of this.dice) die.addAnimation(0, 'sleep', true);
+    const up = faces.flatMap((face, i) => (face < Face.Home ? [i] : []));
+    up.forEach((die, place) => {
+      this.scheduleOnce(() => this.hop(this.dice[die]!.node, faces[die]!), place * HOP.apart);
+    });
+  }
+
+  /** Whoever lay on top runs to the gate. */
+  private hop({ x, y }: Node, face: number): void {
+    const { ourSideBaseID } = this.gameData;
+    const { tables } = this.profile;
+    const soldier = tables.getSoldierCfgById(3 * (ourSideBaseID - 1) + face);
+    const art = soldier && tables.getTroopTimeResCfg(1, soldier.id);
+    if (!art) return;
+    const [bundle, folder] = art.iconInfo;
+    this.loadSpriteFrame(bundle, `${folder}${art.iconName}`, (frame) => {
+      const head = this.node.addChild(new Node('head'));
+      Object.assign(head.addComponent(Sprite), { frame, sizeMode: 'custom' });
+      head.setSize(84, 84);
+      head.setPosition(x, y);
+      const { gate } = this;
+      const way = { t: 0 };
+      tween(way)
+        .to(
+          HOP.seconds,
+          { t: 1 },
+          {
+            onUpdate: () => {
+              const { t } = way;
+              head.setPosition(x + (gate.x - x) * t, y + (gate.y - y) * t + 4 * HOP.high * t * (1 - t));
+              head.scale = 1 - 0.4 * t;
+            },
+          },
+        )
+        .call(() => {
+          AudioMgr.getInstance().playEffectFree(AudioId.Place, 0.6);
+          head.destroy();
+        })
+        .start();
+    });
+  }
 }

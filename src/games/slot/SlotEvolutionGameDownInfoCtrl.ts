@@ -15,6 +15,7 @@ import { AudioId } from '@/player';
 import { Face, type Faces } from '../lanegame/rules/Throw';
 import { showClock } from '../lanegame/view/clock';
 import type { Machine } from '../lanegame/view/LaneGameCtrl';
+import { laneSound } from '../lanegame/view/laneSound';
 import { Reel } from './Reel';
 import { isSlow, type ReelTimes, reelTimes } from './reels';
 import type { Bet, SlotEvoluGameData } from './SlotEvoluGameData';
@@ -36,6 +37,7 @@ const FLASH = 0.3;
 const WINS: Partial<Record<number, string>> = { [Face.Home]: 'z1', [Face.Boss]: 'z2', [Face.Skill]: 'z3' };
 const SOLDIER_WIN = 'z4';
 const JAW = 8;
+const BITE = 0.22;
 const DEBUG_MEAT = 1000;
 
 /** A hungry tiger: who feeds him gets what his three reels show. */
@@ -71,6 +73,8 @@ export class SlotEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<S
   btnMeat!: Node;
   /** His teeth snap when he is fed. */
   teeth: Node | null = null;
+  /** Flies into his mouth. */
+  morsel: Node | null = null;
 
   gameData!: SlotEvoluGameData;
   curMultiple: Bet = 1;
@@ -208,10 +212,29 @@ export class SlotEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<S
   onClickDice(): void {
     const bet = this.curMultiple;
     const faces = this.gameData?.spin(bet);
-    if (!faces) return;
+    if (!faces) {
+      if (!this.isSpining) laneSound('dull');
+      return;
+    }
     AudioMgr.getInstance().playEffectFree(AudioId.clickSlot, 1);
-    this.snap();
+    this.feed();
     this.spin(faces, bet);
+  }
+
+  private feed(): void {
+    const { morsel, btnDice } = this;
+    if (!morsel) return;
+    const { x, y } = this.spSlotSingleEff[1]!.node;
+    stopTweens(morsel);
+    Object.assign(morsel, { active: true, x: btnDice.x, y: btnDice.y, scale: 1 });
+    tween(morsel)
+      .to(BITE, { x, y, scale: 0.6 }, { easing: 'quadOut' })
+      .set({ active: false })
+      .call(() => {
+        SdkMgr.getInstance().shark();
+        this.snap();
+      })
+      .start();
   }
 
   private snap(): void {

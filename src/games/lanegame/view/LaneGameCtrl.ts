@@ -1,8 +1,8 @@
 import type { Node, Skeleton } from '@/engine';
-import { UIMgr } from '@/framework';
+import { AudioMgr, UIMgr } from '@/framework';
 import { EvoluGameStage, LaneCtrl, type LaneEvents, type SideBase } from '@/lane';
 import { SdkMgr } from '@/platform';
-import { EvoluEventName, UIID } from '@/player';
+import { AudioId, EvoluEventName, UIID } from '@/player';
 import type { LaneGameProfile } from '../LaneGameProfile';
 import type { LaneGame } from '../rules/LaneGame';
 
@@ -85,6 +85,11 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
     this.GameTopInfoCtrl.init(gameData);
     this.ndGame.init(gameData);
     this.preload();
+    const { UIBuff, UIResult, UISetting } = this.profile.screens;
+    for (const screen of [UIBuff, UISetting, UIResult]) UIMgr.getInstance().preLoadUI(screen);
+    // Brings the page on which all gifts are.
+    const { tables, gifts, pictures } = this.profile;
+    this.loadSpriteFrame(pictures, String(tables.getBuffCfg(gifts.army[0]!)!.icon1), () => {});
   }
 
   /** The figures of both sides' age, one after the other. */
@@ -103,7 +108,11 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
     const { gameData, aniOurUp, aniEnemyUp } = this;
     if (gameData.gameStage === Preparation) return;
     const isOwn = base === gameData.ourSideBase;
-    if (isOwn) this.ndGame.upLevel();
+    if (isOwn) {
+      this.ndGame.upLevel();
+      AudioMgr.getInstance().playEffectFree(AudioId.leveup);
+      this.shark();
+    }
     const flash = isOwn ? aniOurUp : aniEnemyUp;
     flash.node.active = true;
     flash.setAnimation(0, 'animation');

@@ -1,10 +1,8 @@
-import { engine, type Label, type Node, type Sprite } from '@/engine';
-import { BaseCtrl, belowTop } from '@/framework';
+import type { Label, Node, Sprite } from '@/engine';
+import { BaseCtrl } from '@/framework';
 import { showOnly } from '../../shared/banner';
 import type { LaneGameProfile } from '../LaneGameProfile';
 import type { LaneGame } from '../rules/LaneGame';
-
-const HEIGHT = 70;
 
 /** Level, experience, and the chest whose look tells how good the next gifts are. */
 export abstract class LaneGameTop<G extends LaneGame = LaneGame> extends BaseCtrl {
@@ -35,17 +33,5 @@ export abstract class LaneGameTop<G extends LaneGame = LaneGame> extends BaseCtr
   setVisibleState(visible: boolean): void {
     this.node.active = visible;
     this.sendEvent(this.profile.events.ShowUITop, !visible);
-  }
-}
-
-/** What hangs from the window's upper edge. */
-export class TopRow extends BaseCtrl {
-  override onLoad(): void {
-    this.place();
-    engine.on('resize', this.place, this);
-  }
-
-  private place(): void {
-    this.node.y = belowTop(HEIGHT);
   }
 }

@@ -1,7 +1,8 @@
 import { type Label, tween } from '@/engine';
 import { TimeUtils } from '@/framework';
+import { laneSound } from './laneSound';
 
-/** Seconds in which the plate swells. */
+/** Seconds in which it ticks, and the plate swells. */
 const HURRY = 5;
 
 /** Time until the enemy's next age, on a plate that is hidden when there is none. */
@@ -11,5 +12,7 @@ export function showClock(label: Label, seconds: number): void {
   const text = TimeUtils.SecondToMin(Math.max(0, Math.floor(seconds)));
   if (text === label.text) return;
   label.text = text;
-  if (plate.active && seconds < HURRY) tween(plate).set({ scale: 1.12 }).to(0.3, { scale: 1 }).start();
+  if (!plate.active || seconds >= HURRY) return;
+  laneSound('tick');
+  tween(plate).set({ scale: 1.12 }).to(0.3, { scale: 1 }).start();
 }
