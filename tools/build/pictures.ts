@@ -73,7 +73,7 @@ export class Drawing {
     const order = { ...box(source.svg, -w / 2, -h / 2, w, h, scale), trim: true, grey: false };
     const drawn = await this.draw(`${path}/${name}`, order);
     const group = source.page ?? puppet.page ?? '';
-    return { drawn, group, alone: false, bleed: false, quality: puppet.quality ?? QUALITY, scale, width: w, height: h };
+    return { drawn, group, alone: false, bleed: false, quality: QUALITY, scale, width: w, height: h };
   }
 
   private async draw(path: string, order: Order): Promise<Drawn> {

@@ -30,8 +30,6 @@ export interface Picture {
 /** `puppets/**.ts` export `Record<path, Puppet>`. */
 export interface Puppet {
   page?: string;
-  /** WebP quality of its pages. */
-  quality?: number;
   /**
    * Each is drawn around its pivot, the centre of the box -r…r (or w × h); r is 170 and scale 1 by default. Those that
    * only some skins show may stand on a page of their own, which is loaded when such a skin is first worn.
