@@ -8,6 +8,8 @@ const SOFT = 0.06;
 /** Follows the child, and stands still while the dragon is there. */
 export class CameraCtrl extends BaseCtrl {
   static instance: CameraCtrl;
+  /** A wave has come. */
+  dragonAction = false;
 
   override onLoad(): void {
     CameraCtrl.instance = this;

@@ -1,0 +1,4 @@
+import { Component } from '@/engine';
+
+/** Marks swords that somebody left behind. */
+export class SwordPresent extends Component {}
