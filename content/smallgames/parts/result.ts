@@ -24,6 +24,29 @@ export interface ResultOptions {
 }
 
 const ROOM = 500;
+/** Of the picture where there is no panel. */
+const HIGH = 500;
+
+/** The ribbon of an ending, over a panel that is `h` high. */
+export const endingTitle = (name: string, isWon: boolean, { title }: Ending, h: number): NodeDesc => {
+  const key = title ?? (isWon ? '胜利' : '失败');
+  return box(name, {}, ribbon({ w: 470, height: 112, colour: isWon ? 'blue' : 'red', key, y: (h || HIGH) / 2 + 6 }));
+};
+
+/** Its picture on the panel; a victory has light behind it. */
+export const endingScene = (name: string, isWon: boolean, { line, scene }: Ending, h: number): NodeDesc =>
+  box(
+    name,
+    {},
+    isWon && [sunbeams({ opacity: 46 }), confetti('shower', { rate: 11 })],
+    h > 0 && panel({ w: 600, h }),
+    box('scene', { y: -96 }, scene),
+    line !== undefined &&
+      text({ name: 'line', key: line, size: 34, style: h ? 'ink' : 'light', y: 58 - (h || HIGH) / 2, w: ROOM }),
+  );
+
+export const wayBack = (name: string, h: number): NodeDesc =>
+  button({ name, colour: 'yellow', height: 104, w: 300, key: '返回', y: -(h || HIGH) / 2 - 90 });
 
 /**
  * The end of a small game, which pays nothing but joy: "winLabel1" is the ribbon, "winLabel2" the picture with the light
@@ -31,19 +54,6 @@ const ROOM = 500;
  */
 export function gameResult(name: string, Screen: ComponentClass<GameResult>, options: ResultOptions): NodeDesc {
   const { won, lost, h = 400, y = 0, darkness = 165 } = options;
-  const half = (h || 500) / 2;
-  const scene = (label: string, { line, scene }: Ending, ...light: Item[]): NodeDesc =>
-    box(
-      label,
-      {},
-      light,
-      h > 0 && panel({ w: 600, h }),
-      box('scene', { y: -96 }, scene),
-      line !== undefined &&
-        text({ name: 'line', key: line, size: 34, style: h ? 'ink' : 'light', y: 58 - half, w: ROOM }),
-    );
-  const title = (label: string, colour: 'blue' | 'red', key: string): NodeDesc =>
-    box(label, {}, ribbon({ w: 470, height: 112, colour, key, y: half + 6 }));
   return node(
     name,
     { w: 750, h: 1334 },
@@ -60,11 +70,11 @@ export function gameResult(name: string, Screen: ComponentClass<GameResult>, opt
     box(
       'root',
       { y },
-      scene('winLabel2', won, sunbeams({ opacity: 46 }), confetti('shower', { rate: 11 })),
-      scene('loseLabel2', lost),
-      title('winLabel1', 'blue', won.title ?? '胜利'),
-      title('loseLabel1', 'red', lost.title ?? '失败'),
-      button({ name: 'btnBackHome', colour: 'yellow', height: 104, w: 300, key: '返回', y: -half - 90 }),
+      endingScene('winLabel2', true, won, h),
+      endingScene('loseLabel2', false, lost, h),
+      endingTitle('winLabel1', true, won, h),
+      endingTitle('loseLabel1', false, lost, h),
+      wayBack('btnBackHome', h),
     ),
   );
 }

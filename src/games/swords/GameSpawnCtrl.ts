@@ -1,8 +1,8 @@
 import { engine, instantiate, Label, type Node, type Prefab, type Tween, tween, type Vec2 } from '@/engine';
-import { AudioMgr, BaseCtrl } from '@/framework';
+import { AudioMgr, BaseCtrl, ResourceMgr } from '@/framework';
 import { FixedSteps } from '../shared/FixedSteps';
 import { buffCtrl } from './buffCtrl';
-import { RSD_AudioId } from './RSD_Configs';
+import { PICTURES, RSD_AudioId } from './RSD_Configs';
 import { RSD_DataMgr } from './RSD_DataMgr';
 import { LOG, STEP, SwordsGame } from './rules/SwordsGame';
 import type { Area, Pickup, TreeInfo } from './rules/Wood';
@@ -55,6 +55,11 @@ export class GameSpawnCtrl extends BaseCtrl {
       setBuffWindow: (treasure) => this.setBuffWindow(treasure),
       over: (isWon) => this.showResult(isWon),
     };
+  }
+
+  /** The gifts' pictures are there when the first one comes. */
+  override start(): void {
+    ResourceMgr.getInstance().preload(PICTURES);
   }
 
   override update(dt: number): void {
@@ -161,5 +166,7 @@ export class GameSpawnCtrl extends BaseCtrl {
     root.getChildByName('ndWin')!.active = isWon;
     root.getChildByName('ndFail')!.active = !isWon;
     this.UIWinOrLose.active = true;
+    tween(root).set({ scale: 0.3 }).to(0.3, { scale: 1 }, { easing: 'backOut' }).start();
+    if (isWon) AudioMgr.getInstance().playEffectFree(RSD_AudioId.buff);
   }
 }

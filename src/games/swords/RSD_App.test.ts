@@ -54,7 +54,7 @@ it('follows the thumb, stands still while halted, and gives everything back', as
   const before = GameSpawnCtrl.instance.game.timeNow;
   await runHeadless(1);
   expect([GameSpawnCtrl.instance.game.timeNow, node('buttons/pauseUI').active]).toEqual([before, true]);
-  press('buttons/pauseUI/panel/backToMainMenu');
+  press('buttons/pauseUI/btnBackHome');
   expect([engine.paused, physics.enabled, codes]).toEqual([false, true, [0]]);
   RSD_App.instance.exit_App(0);
   await runHeadless(0.1);

@@ -62,7 +62,7 @@ export async function playRuns({ seed, battles }: Batch): Promise<Log> {
       if (random() * HALTS < 1) {
         press('hud/top/pause');
         engine.step(FRAME);
-        press('buttons/pauseUI/panel/continueBtn');
+        press('buttons/pauseUI/btnPlay');
         note('halted');
       }
       if (random() * TURNS < 1) await settled();
