@@ -144,14 +144,19 @@ async function openBrowser(profile: string): Promise<{ page: Page; kill(): Promi
   return { page: context!.pages()[0] ?? (await context!.newPage()), kill };
 }
 
+/** The first start in this page finds somebody who is past the lessons. */
+export function plantSave(page: Page): Promise<unknown> {
+  return page.addInitScript((save) => {
+    if (!localStorage.getItem('gear-ages')) localStorage.setItem('gear-ages', save);
+  }, JSON.stringify(BEGINNING));
+}
+
 /** Opens the game and notes from then on what the player has. */
 async function openGame(page: Page, url: string): Promise<Progress[]> {
   const history: Progress[] = [];
   await page.setViewportSize(SIZE);
   await page.exposeFunction('note', (progress: Progress) => void history.push(progress));
-  await page.addInitScript((save) => {
-    if (!localStorage.getItem('gear-ages')) localStorage.setItem('gear-ages', save);
-  }, JSON.stringify(BEGINNING));
+  await plantSave(page);
   await page.goto(`${url}?pay=yes&video=yes`);
   await page.waitForFunction(() => window.game?.screens().includes('UIHome') && !window.game.node('UILoading'));
   await page.evaluate(watch, USER);

@@ -59,6 +59,7 @@ export class UISubPlayGameView extends BaseUI {
 
   private initItem(item: Node, row: SubGameRow): void {
     item.active = true;
+    item.name = `game${row.id}`;
     write(item, 'labName', this.T(row.name));
     write(item, 'labInfo', Utils.StringFormat(this.T(TextConfig.PassLevelTip), openingLevel(row)));
     item.getComponent(Sprite)!.frame = this.subPlayImgs.find(({ name }) => name === row.iconName) ?? null;

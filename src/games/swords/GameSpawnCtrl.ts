@@ -11,6 +11,7 @@ import { Tree } from './Tree';
 /** Chops that sound at once. */
 const SOURCES = 10;
 const STUMP = { below: 85, stays: 2, fades: 0.2 };
+const RESULT = { wait: 0.6, fade: 0.15, pop: 0.3 };
 /** Seconds that leaves fly. */
 const LEAVES = 0.7;
 /** How far logs jump before they fly to the child. */
@@ -166,7 +167,9 @@ export class GameSpawnCtrl extends BaseCtrl {
     root.getChildByName('ndWin')!.active = isWon;
     root.getChildByName('ndFail')!.active = !isWon;
     this.UIWinOrLose.active = true;
-    tween(root).set({ scale: 0.3 }).to(0.3, { scale: 1 }, { easing: 'backOut' }).start();
+    // First everybody sees what happened.
+    tween(this.UIWinOrLose).set({ opacity: 0 }).delay(RESULT.wait).to(RESULT.fade, { opacity: 255 }).start();
+    tween(root).set({ scale: 0.3 }).delay(RESULT.wait).to(RESULT.pop, { scale: 1 }, { easing: 'backOut' }).start();
     if (isWon) AudioMgr.getInstance().playEffectFree(RSD_AudioId.buff);
   }
 }

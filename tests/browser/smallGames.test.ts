@@ -1,0 +1,56 @@
+import { plantSave } from '@tools/soak/kills';
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openGame } from '../openGame';
+import { Player } from '../Player';
+
+const LAUNCHER = 'UIMoreGame/root/list/content';
+
+/** Whoever wants to tell a story first is tapped away. */
+async function openLauncher(page: Page): Promise<void> {
+  await page.waitForFunction(async () => {
+    if (window.game.screens().includes('UIMoreGame')) return true;
+    await window.game.tap('UIHome/root/ndUI/right/btnMoreGame');
+    return false;
+  });
+}
+
+/** By the ids of the launcher: a game's screen, what is done there, and what leads out. */
+const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => Promise<void>, out: string[]][] = [
+  [
+    2,
+    'RSD_UIGame',
+    async (page, player) => {
+      await page.mouse.move(135, 350);
+      await page.mouse.down();
+      await page.mouse.move(160, 350, { steps: 4 });
+      await expect.poll(() => player.text('RSD_UIGame/hud/top/exBar/level'), { timeout: 60_000 }).not.toBe('0');
+      await page.mouse.up();
+    },
+    ['RSD_UIGame/hud/top/pause', 'RSD_UIGame/buttons/pauseUI/btnBackHome'],
+  ],
+];
+
+test.each(GAMES)(
+  'game %d is entered from the launcher, played and left',
+  async (id, screen, play, out) => {
+    const page = await openGame({ language: 'en' }, { width: 270, height: 480 }, plantSave);
+    const player = new Player(page);
+    await player.begin(1);
+    await openLauncher(page);
+    await player.tap(`${LAUNCHER}/game${id}`);
+    await page.waitForFunction((name) => window.game.screens().includes(name), screen);
+    expect(await page.evaluate(() => window.game.node('UIHome')?.active)).toBe(false);
+    await play(page, player);
+    // From here on the game rests, which would soon be over at the test's speed.
+    await page.evaluate(() => window.game.speed(1));
+    for (const path of out) await player.tap(path);
+    await page.waitForFunction((name) => !window.game.screens().includes(name), screen);
+    expect(await page.evaluate(() => window.game.node('UIHome')?.visible)).toBe(true);
+    await openLauncher(page);
+    await page.waitForFunction((path) => window.game.node(path)?.visible, `${LAUNCHER}/game${id}/Layout`);
+    await player.expectNoErrors();
+    await page.context().close();
+  },
+  180_000,
+);
