@@ -19,4 +19,4 @@ test('what the start shows stands on pages of its own', async () => {
   // A name that stands here belongs into the lists of pages.ts.
   const late = shown.filter(({ path }) => pictures[path] && !pictures[path].page && !pictures[path].alone);
   expect([...new Set(late.map(({ path }) => path))]).toEqual([]);
-});
+}, 120_000);

@@ -70,8 +70,8 @@ it('lets a dragon come and bring his gifts, and ends with a way back', async () 
   game.ring.addWeapon(30);
   const treasure = game.dragon!.units[2]!;
   treasure.hp = 1;
-  while (!game.boxOf(treasure)) await runHeadless(0.5);
-  while (!game.chooseBuff) {
+  for (let i = 0; i < 60 && !game.boxOf(treasure); i++) await runHeadless(0.5);
+  for (let i = 0; i < 600 && !game.chooseBuff; i++) {
     const box = game.boxOf(treasure)!;
     Object.assign(game.role, { x: box.x + 120, y: box.y, playerHP: 100 });
     await runHeadless(1 / 60);

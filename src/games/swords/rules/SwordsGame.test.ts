@@ -1,7 +1,7 @@
 import { clearing } from '@content/rsd_prefabs/clearing';
 import { describe, expect, it } from 'vitest';
 import { FixedSteps } from '../../shared/FixedSteps';
-import { play, startGame } from '../testing/startGame';
+import { play, playUntil, startGame } from '../testing/startGame';
 import { GameStatus } from './GameStatus';
 import { drawGifts, takeGift } from './gifts';
 import { STEP, type SwordsGame } from './SwordsGame';
@@ -78,10 +78,10 @@ describe('in the wood', () => {
     game.role.x = tree.x - 90;
     game.role.y = tree.y;
     game.role.treeArr = [tree];
-    while (tree.hitCnt < 2) game.step();
+    playUntil(game, () => tree.hitCnt >= 2);
     expect([heard, felled]).toEqual([2, 0]);
     game.ring.addWeapon(9);
-    while (game.wood.trees.has(tree)) game.step();
+    playUntil(game, () => !game.wood.trees.has(tree));
     play(game, 0.5);
     expect([heard, felled, tree.cell.status]).toEqual([3, 1, CellStatus.Emptied]);
   });
@@ -101,7 +101,7 @@ describe('in the wood', () => {
     tree.hitCnt = 1;
     game.role.treeArr = [tree];
     Object.assign(game.role, { x: tree.x - 90, y: tree.y });
-    while (game.wood.trees.has(tree)) game.step();
+    playUntil(game, () => !game.wood.trees.has(tree));
     play(game, 0.5);
     expect(game.role.exNum).toBe(pieces);
   });
@@ -128,11 +128,13 @@ describe('in the wood', () => {
   it('trees keep the child at a distance, and lost swords come along', () => {
     const game = startGame({ areas: clearing });
     game.role.angle = 20;
+    let nearest = 1000;
     for (let i = 0; i < 600; i++) {
       game.step();
       for (const tree of game.wood.trees)
-        expect(Math.hypot(tree.x - game.role.x, tree.y - game.role.y)).toBeGreaterThan(60);
+        nearest = Math.min(nearest, Math.hypot(tree.x - game.role.x, tree.y - game.role.y));
     }
+    expect(nearest).toBeGreaterThan(60);
     const sword = [...game.wood.swords][0]!;
     const before = game.ring.weaponNum;
     Object.assign(game.role, { x: sword.x, y: sword.y });

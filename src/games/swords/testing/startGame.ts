@@ -22,3 +22,11 @@ export function startGame({ tables = {}, areas, level, seed = 1 }: GameOptions =
 export function play(game: SwordsGame, seconds: number): void {
   for (let steps = Math.round(seconds * 60); steps > 0; steps--) game.step();
 }
+
+/** For a quarter of an hour at most. */
+export function playUntil(game: SwordsGame, isDone: () => boolean): void {
+  for (let steps = 15 * 60 * 60; !isDone(); steps--) {
+    if (steps === 0) throw new Error('that never happens');
+    game.step();
+  }
+}
