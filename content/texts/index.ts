@@ -5,6 +5,7 @@ import battle from './battle';
 import bedtime from './bedtime';
 import board from './board';
 import cards from './cards';
+import climb from './climb';
 import debug from './debug';
 import geese from './geese';
 import generated from './generated';
@@ -35,6 +36,7 @@ const areas: Texts[] = [
   bedtime,
   geese,
   platform,
+  climb,
   debug,
   openKeys,
   shooters,

@@ -7,6 +7,7 @@ const games: Partial<Record<number, () => Promise<SubGameApp>>> = {
   2: async () => (await import('@/games/swords/RSD_App')).RSD_App.instance,
   3: async () => (await import('@/games/dice/VivaRarazevezApp')).VivaRarazevezApp.instance,
   4: async () => (await import('@/games/slot/SlotEvolutionApp')).SlotEvolutionApp.instance,
+  8: async () => (await import('@/games/climb/VudUzEvolutionApp')).VudUzEvolutionApp.instance,
 };
 
 export async function loadGame(id: number): Promise<SubGameApp> {

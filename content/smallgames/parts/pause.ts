@@ -4,14 +4,23 @@ import type { GamePause } from '@/games/shared/GamePause';
 import { button, icon, popup, text } from '../../interface/kit';
 
 /** What the panel of every pause holds: a question and both ways on. */
-export const pauseChoice = (): NodeDesc[] => [
-  text({ name: 'question', key: '是否结束战斗？', size: 34, style: 'ink', w: 470, y: 8 }),
+export const pauseChoice = (question = '是否结束战斗？'): NodeDesc[] => [
+  text({ name: 'question', key: question, size: 34, style: 'ink', w: 470, y: 8 }),
   button({ name: 'btnBackHome', colour: 'grey', w: 220, x: -122, y: -98, key: '退出游戏' }),
   button({ name: 'btnPlay', colour: 'yellow', w: 220, x: 122, y: -98, key: '继续游戏' }),
 ];
 
 /** `items`: the game's own picture in the upper half. */
 export const pauseScreen = (name: string, Screen: ComponentClass<GamePause>, ...items: Item[]): NodeDesc =>
+  pauseWith(pauseChoice(), name, Screen, ...items);
+
+/** For a game that asks in its own words. */
+export const pauseWith = (
+  choice: NodeDesc[],
+  name: string,
+  Screen: ComponentClass<GamePause>,
+  ...items: Item[]
+): NodeDesc =>
   popup(
     name,
     { w: 560, h: 400, title: '暂停', close: false },
@@ -23,5 +32,5 @@ export const pauseScreen = (name: string, Screen: ComponentClass<GamePause>, ...
     }),
     items.length ? items : icon('sword', { size: 96, y: 92 }),
     node('gmNode', { x: 226, y: 140, w: 90, h: 90 }),
-    pauseChoice(),
+    choice,
   );

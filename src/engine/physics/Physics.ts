@@ -24,7 +24,8 @@ interface Pair {
 /**
  * The world of rigid bodies. It moves in steps of a fixed length, and nodes are shown between the last two of them.
  * `'begin'` and `'end'` (one, other) are raised here, and `'contactbegin'` and `'contactend'` (own, other) on the nodes
- * of both colliders. They come when a step is over, so a listener may destroy and change whatever it likes.
+ * of both colliders. They come when a step is over, so a listener may destroy and change whatever it likes. Forces that
+ * act all the time belong into `'step'`, which comes before each step with the number of those that the frame still has.
  */
 class Physics extends Emitter implements System {
   enabled = true;
@@ -71,6 +72,7 @@ class Physics extends Emitter implements System {
     for (const joint of this.joints) joint.connect();
     this.rest = Math.min(this.rest + dt, this.fixedStep * MOST_STEPS);
     while (this.rest + EPSILON >= this.fixedStep) {
+      this.emit('step', Math.floor((this.rest + EPSILON) / this.fixedStep));
       this.rest = Math.max(this.rest - this.fixedStep, 0);
       for (const body of this.bodies) body.remember();
       this.world.step(this.fixedStep, this.velocityIterations, this.positionIterations);

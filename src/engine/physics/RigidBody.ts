@@ -141,6 +141,13 @@ export class RigidBody extends Component {
     this.native?.setBullet(isBullet);
   }
 
+  /** Where the body is in the world, while its node is shown between two steps. */
+  get position(): Vec2 {
+    if (!this.native) return { x: this.node.worldX, y: this.node.worldY };
+    const { x, y } = this.native.getPosition();
+    return { x: x * METRE, y: y * METRE };
+  }
+
   /** Pixels per second. */
   get velocity(): Vec2 {
     const { x, y } = this.native?.getLinearVelocity() ?? { x: this.motion.x / METRE, y: this.motion.y / METRE };

@@ -1,0 +1,3 @@
+import { climb, hammerHold } from '../../music/climb';
+
+export default { MountainGameBGM: climb, MountainHopBGM: hammerHold };

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { gameScreen } from '../../../mountain/screens';
+
+export default prefab(gameScreen);

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { pause } from '../../../mountain/screens';
+
+export default prefab(pause);

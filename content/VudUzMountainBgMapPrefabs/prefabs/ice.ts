@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { view } from '../../mountain/chunk';
+
+export default prefab(() => view('ice'));

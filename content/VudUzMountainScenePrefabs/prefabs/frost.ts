@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { chunk } from '../../mountain/chunk';
+
+export default prefab(() => chunk('frost'));

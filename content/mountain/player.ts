@@ -1,0 +1,65 @@
+import { at, CircleCollider, type NodeDesc, node, part, pic, Skeleton, Sprite, skel } from '@/engine';
+import { RigidBody, RopeJoint } from '@/engine/physics';
+import { VudUzHand } from '@/games/climb/VudUzHand';
+import { VudUzHead } from '@/games/climb/VudUzHead';
+import { VudUzHopControl } from '@/games/climb/VudUzHopControl';
+import { VudUzPlayerControl } from '@/games/climb/VudUzPlayerControl';
+
+const METRE = 32;
+/** Kilograms that a round body of this radius is meant to have. */
+const densityOf = (mass: number, radius: number) => mass / (Math.PI * (radius / METRE) ** 2);
+
+/**
+ * Proven by climbing: lighter, and she bounces off her own hammer; heavier, and she lags behind the finger. The head is
+ * heavy so that it slips on steep rock, and the rope is so short that it can't stay below a floor she stands on.
+ */
+export const BODY = { radius: 42, mass: 120, damping: 10, friction: 0.2 };
+export const HEAD = { radius: 18, mass: 4, friction: 1, weight: 13, rope: 172 };
+
+const SHOULDER = { x: 20, y: -18 };
+
+const round = ({ radius, mass, friction }: { radius: number; mass: number; friction: number }) =>
+  part(CircleCollider, { radius, friction, density: densityOf(mass, radius) });
+
+const skin = (path: string) => part(Sprite, { frame: pic('VudUzSkinImg', path), sizeMode: 'raw' });
+
+const hop = at('../HammerHead');
+const faces = Object.fromEntries(
+  Array.from({ length: 8 }, (_, i) => [`headSp${i + 1}`, pic('VudUzCommonPrefab', `head${i + 1}`)]),
+);
+/** The game puts her arms at 1 and 3: one hand behind the handle, one before it, and both behind her face. */
+const hand = (name: string, isRight: boolean): NodeDesc =>
+  node(
+    name,
+    { x: isRight ? SHOULDER.x : -SHOULDER.x, y: SHOULDER.y, z: isRight ? 3 : 1 },
+    skin('hand1/down_3'),
+    part(VudUzHand, { hopNode: hop, isRight }),
+  );
+
+export const player = (): NodeDesc =>
+  node(
+    'VudUzPlayer',
+    { group: 'climber' },
+    round(BODY),
+    part(RigidBody, { fixedRotation: true, linearDamping: BODY.damping }),
+    part(VudUzPlayerControl),
+    node('SpBody', { z: 4 }, skin('body1')),
+    node(
+      'SpHead',
+      { z: 5 },
+      part(Sprite, { frame: pic('VudUzCommonPrefab', 'head1'), sizeMode: 'raw' }),
+      part(VudUzHead, { hopNode: hop, ...faces }),
+    ),
+    hand('SpLeftHand', false),
+    hand('SpRightHand', true),
+    node(
+      'HammerHead',
+      { y: -88, z: 2 },
+      round(HEAD),
+      part(RigidBody, { fixedRotation: true, gravityScale: HEAD.weight, bullet: true }),
+      part(RopeJoint, { connected: at('..', RigidBody), maxLength: HEAD.rope }),
+      part(VudUzHopControl),
+      node('SpHop', {}, skin('tool1')),
+    ),
+    node('evoEff', { z: 6, active: false }, part(Skeleton, { data: skel('VudUzCommonPrefab', 'evoEff') })),
+  );

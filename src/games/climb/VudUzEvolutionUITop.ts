@@ -1,0 +1,64 @@
+import type { Node, Skeleton } from '@/engine';
+import { BaseUI } from '@/framework';
+import { openHub } from './hub';
+import { EnumGameState } from './VudUzCommonData';
+import { emVudUzEvolutionEvent, emVudUzEvolutionUIID } from './VudUzEvolutionConfig';
+import { VudUzQiuShengMountainMain } from './VudUzQiuShengMountainMain';
+
+const BANNER_TIME = 3;
+const LAST_SKIN = 4;
+
+/** Over the climb: the pause, the banner of a new age, and two buttons for testers. */
+export class VudUzEvolutionUITop extends BaseUI {
+  ndFly!: Node;
+  EvoBtn!: Node;
+  btnPaused!: Node;
+  evoSp!: Skeleton;
+  canClickDebug = false;
+  /** The skin that the testers' button asks for next. */
+  index = 2;
+
+  override start(): void {
+    this.ndFly.on('touchend', () => VudUzQiuShengMountainMain.instance?.setFlyMode(), this);
+    this.EvoBtn.on('touchend', this.onClickEvo, this);
+    this.btnPaused.on('click', this.pause, this);
+    this.setDebug(false);
+    this.addEvent(emVudUzEvolutionEvent.VudUzDebug, () => this.setDebug());
+    this.addEvent(emVudUzEvolutionEvent.VudUzWinGame, () => this.openUI(emVudUzEvolutionUIID.UIResult, true));
+    this.addEvent(emVudUzEvolutionEvent.VudUzEvoLution, this.showBanner);
+  }
+
+  override onClose(): void {
+    openHub();
+  }
+
+  /** Each call with true turns the buttons over. */
+  setDebug(isOn = true): void {
+    this.canClickDebug = isOn && !this.canClickDebug;
+    this.ndFly.active = this.EvoBtn.active = this.canClickDebug;
+  }
+
+  onClickEvo(): void {
+    if (this.index > LAST_SKIN) return;
+    VudUzQiuShengMountainMain.instance?.checkRoleSkin(this.index);
+    this.index++;
+  }
+
+  private pause(): void {
+    const core = VudUzQiuShengMountainMain.instance;
+    core?.setGameState(EnumGameState.GamePause);
+    this.openUI(emVudUzEvolutionUIID.UISetting, () => core?.setGameState(EnumGameState.GameDoing));
+  }
+
+  private showBanner(): void {
+    const { node } = this.evoSp;
+    node.active = true;
+    this.evoSp.setAnimation(0, 'animation');
+    this.unschedule(this.hideBanner);
+    this.scheduleOnce(this.hideBanner, BANNER_TIME);
+  }
+
+  private readonly hideBanner = (): void => {
+    this.evoSp.node.active = false;
+  };
+}

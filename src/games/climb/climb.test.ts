@@ -1,0 +1,126 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { engine, seededRandom, type TouchEvent, v2 } from '@/engine';
+import { physics } from '@/engine/physics';
+import { EventMgr, PoolMgr, UIMgr } from '@/framework';
+import { runHeadless, settled } from '@/host/HeadlessHost';
+import { UIID } from '@/player';
+import { Climber } from './testing/Climber';
+import { ledgesOf } from './testing/ledges';
+import { climbOf, enterClimb, openClimb } from './testing/openClimb';
+import { emVudUzEvolutionEvent, emVudUzEvolutionUIID } from './VudUzEvolutionConfig';
+import type { VudUzEvolutionUISetting } from './VudUzEvolutionUISetting';
+import type { VudUzEvolutionUITop } from './VudUzEvolutionUITop';
+import { VudUzMapMgr } from './VudUzMapMgr';
+import type { VudUzQiuShengMountainMain } from './VudUzQiuShengMountainMain';
+
+let core: VudUzQiuShengMountainMain;
+const exits: number[] = [];
+
+beforeEach(async () => {
+  exits.length = 0;
+  core = await openClimb((code) => exits.push(code));
+});
+
+it('can be climbed from the meadow to the flag', async () => {
+  let wins = 0;
+  EventMgr.getInstance().on(emVudUzEvolutionEvent.VudUzWinGame, {}, () => wins++);
+  const ledges = ledgesOf();
+  const hand = { pace: 16, thinks: 0.25, misses: 5 };
+  const climber = new Climber(climbOf(core), ledges, hand, seededRandom(1));
+  expect(await climber.climbTo(ledges.length - 1, 20 * 60)).toBe(true);
+  await runHeadless(1);
+  expect([core.skinIndex, wins]).toEqual([4, 1]);
+  expect(UIMgr.getInstance().getUIShowNum(emVudUzEvolutionUIID.UIResult)).toBe(1);
+  expect(engine.errors).toEqual([]);
+}, 120_000);
+
+const CORNERS = [v2(0, 150), v2(160, 60), v2(120, -150), v2(-140, -120), v2(-90, 140), v2(150, 100), v2(20, -170)];
+
+/** Where the body is after a wild drag from corner to corner, seen so many times per second. */
+async function dragged(rate: number): Promise<{ x: number; y: number }> {
+  const at = (time: number) => {
+    const corner = Math.min(Math.floor(time + 1e-6), CORNERS.length - 2);
+    const [from, to] = [CORNERS[corner]!, CORNERS[corner + 1]!];
+    const share = time - corner;
+    return v2(375 + from.x + (to.x - from.x) * share, 667 + from.y + (to.y - from.y) * share);
+  };
+  core.touchStart({ ...at(0) } as TouchEvent);
+  for (let frame = 1; frame <= (CORNERS.length - 1) * rate; frame++) {
+    const [now, before] = [at(frame / rate), at((frame - 1) / rate)];
+    core.touchMove({ ...now, prevX: before.x, prevY: before.y } as TouchEvent);
+    engine.step(1 / rate);
+    if (frame % rate === 0) await settled();
+  }
+  return core.playerNode!.position;
+}
+
+it.each([30, 120])('the same drag gives the same climb at %i frames a second', async (rate) => {
+  await runHeadless(2);
+  const usual = await dragged(60);
+  core = await openClimb();
+  await runHeadless(2);
+  const other = await dragged(rate);
+  expect(Math.hypot(usual.x - other.x, usual.y - other.y)).toBeLessThan(0.5);
+});
+
+describe('the mountain around the climber', () => {
+  const solid = (container: string) => core.mapNode.getChildByName(container)!.children.length;
+  const carry = (flight: number) => core.playerNode!.setPosition(1200 * flight, 970 * flight + 60);
+
+  it('comes and goes, and is whole again after a fall', async () => {
+    const { data } = VudUzMapMgr.getInstance();
+    await runHeadless(2);
+    expect(solid('map1')).toBe(data.map1!.length);
+    carry(6);
+    await runHeadless(3);
+    expect([solid('map1'), solid('map7')]).toEqual([0, data.map7!.length]);
+    carry(0);
+    await runHeadless(0.2);
+    carry(6);
+    await runHeadless(0.2);
+    carry(0);
+    await runHeadless(3);
+    expect([solid('map1'), solid('map7')]).toEqual([data.map1!.length, 0]);
+  });
+});
+
+describe('looks', () => {
+  it('only a higher skin counts, and a tester’s button asks for one after the other', async () => {
+    const top = UIMgr.getInstance().getUIById<VudUzEvolutionUITop>(emVudUzEvolutionUIID.UITop)!;
+    core.checkRoleSkin(3);
+    await runHeadless(0.2);
+    expect([core.skinIndex, top.evoSp.node.active]).toEqual([3, true]);
+    await runHeadless(3.2);
+    expect(top.evoSp.node.active).toBe(false);
+    const skins = [1, 2, 3, 4].map(() => {
+      top.onClickEvo();
+      return core.skinIndex;
+    });
+    expect(skins).toEqual([3, 3, 4, 4]);
+  });
+});
+
+describe('the way back', () => {
+  it('leaves everything as it was', async () => {
+    const gravity = { ...physics.gravity };
+    const stored = engine.host.storage.get('Ventrel:udata');
+    const top = UIMgr.getInstance().getUIById<VudUzEvolutionUITop>(emVudUzEvolutionUIID.UITop)!;
+    top.btnPaused.emit('click');
+    await runHeadless(0.5);
+    const place = { ...core.playerNode!.position };
+    const pause = UIMgr.getInstance().getUIById<VudUzEvolutionUISetting>(emVudUzEvolutionUIID.UISetting)!;
+    await runHeadless(0.5);
+    expect(core.playerNode!.position).toEqual(place);
+    pause.btnBackHome.emit('click');
+    pause.btnBackHome.emit('click');
+    await runHeadless(1);
+    expect(exits).toEqual([0]);
+    expect([physics.fixedStep, physics.enabled]).toEqual([0.05, true]);
+    expect(physics.gravity).not.toEqual(gravity);
+    expect(PoolMgr.getInstance().getNode('plank')).toBeNull();
+    expect(UIMgr.getInstance().getOpenIds()).toContain(UIID.UIHome);
+    expect(engine.host.storage.get('Ventrel:udata')).toBe(stored);
+    core = await enterClimb();
+    expect([core.isLoad_player, core.skinIndex]).toEqual([true, 1]);
+  });
+});
