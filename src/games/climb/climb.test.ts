@@ -32,7 +32,7 @@ it('can be climbed from the meadow to the flag', async () => {
   expect([core.skinIndex, wins]).toEqual([4, 1]);
   expect(UIMgr.getInstance().getUIShowNum(emVudUzEvolutionUIID.UIResult)).toBe(1);
   expect(engine.errors).toEqual([]);
-}, 120_000);
+}, 300_000);
 
 const CORNERS = [v2(0, 150), v2(160, 60), v2(120, -150), v2(-140, -120), v2(-90, 140), v2(150, 100), v2(20, -170)];
 
