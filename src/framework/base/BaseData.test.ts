@@ -92,6 +92,7 @@ it('writes many changes together, and purchases at once', async () => {
 
 describe('a stored text that can not be used', () => {
   it.each([
+    ['of another record', '{"level":3,"cards":[]}'],
     ['cut off', '{"a":7,"ro'],
     ['of another kind', '[1,2,3]'],
     ['of another record', '{"a":"7","roles":5,"ovt":1}'],

@@ -4,6 +4,7 @@ import { services } from '../services';
 import { CacheUtils } from '../utils/CacheUtils';
 import { TimeUtils } from '../utils/TimeUtils';
 import { type AliasMap, Utils } from '../utils/Utils';
+import { heal, isStateOf } from './heal';
 import { SaveQueue } from './SaveQueue';
 
 /** Added to a record's key: its last good copy, and a text that could not be read. */
@@ -58,6 +59,11 @@ export abstract class BaseData<T extends object> {
 
   /** The state of a new player. */
   abstract createData(): T;
+
+  /** A state with one entry in each list and all that comes later: by it a damaged save is known and put right. */
+  protected example(): object {
+    return this.createData();
+  }
 
   /** Fills what an older save lacks; called once per load, with true when there was no save. */
   initData(_isNew: boolean): void {}
@@ -117,8 +123,10 @@ export abstract class BaseData<T extends object> {
   private adopt(stored: object | null): void {
     if (stored) {
       this.saveTime = this.timeOf(stored);
-      const { [this.savetimeKey]: _time, ...state } = stored as Record<string, unknown>;
-      this.data = Utils.restoreObjectKeys<T>(state, this.aliseMap);
+      const copy = (): unknown => Utils.restoreObjectKeys(this.readCopy() ?? {}, this.aliseMap);
+      const state = this.stateOf(stored);
+      const example = this.example();
+      this.data = Object.keys(example).length ? (heal(state, example, this.createData(), copy) as T) : state;
     } else this.data = this.createData();
     this.init(!stored);
   }
@@ -127,9 +135,15 @@ export abstract class BaseData<T extends object> {
   private read(): object | null {
     const text = this.textOf(this.gameKey);
     const stored = parse(text);
-    if (stored || isCleared(text)) return stored;
+    if (stored ? isStateOf(this.createData(), this.stateOf(stored)) : isCleared(text)) return stored;
     if (text) this.putAside();
     return this.readCopy();
+  }
+
+  /** What is stored, under the names of the fields. */
+  private stateOf(stored: object): T {
+    const { [this.savetimeKey]: _time, ...state } = stored as Record<string, unknown>;
+    return Utils.restoreObjectKeys<T>(state, this.aliseMap);
   }
 
   private readCopy(): object | null {

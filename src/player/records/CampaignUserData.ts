@@ -17,6 +17,10 @@ export interface CampaignState extends UserState {
 
 /** A world that also has main tasks, one after the other, and the older dungeons. */
 export abstract class CampaignUserData<T extends CampaignState = CampaignState> extends WorldUserData<T> {
+  protected override example(): object {
+    return { ...super.example(), taskInfo: { id: 1, type: 1, num: 0, max: 1, stage: 0 } };
+  }
+
   override checkData(): void {
     super.checkData();
     const task = this.data.taskInfo;

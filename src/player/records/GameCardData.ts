@@ -54,6 +54,12 @@ export class GameCardData extends PlayerRecord<CardState> {
     super();
   }
 
+  protected override example(): object {
+    const card = { id: 1, level: 1, has: 0, hasSum: 0 };
+    const battle = [{ id: 1, cardId: 0, isUnlocked: false, videoNum: 0 }];
+    return { ...this.createData(), cardList: [card], skillList: [card], equipSkill: [0], battle };
+  }
+
   createData(): CardState {
     return { cardList: [], cardLevel: 1, cardLevelEx: 0, skillList: [], equipSkill: [], battle: [], owedDraws: 0 };
   }

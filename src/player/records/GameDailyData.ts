@@ -42,6 +42,17 @@ export interface DailyState {
 export class GameDailyData extends PlayerRecord<DailyState> {
   gameKey = `${GameConfig.AppCacheName}DailyData`;
 
+  protected override example(): object {
+    return {
+      ...this.createData(),
+      tenLottyInfo: [{ isGet: 0 }],
+      tenVideos: [0],
+      cardVideos: [0],
+      dailyMaterials: [{ dmid: 0, dmnum: 0 }],
+      passList: [{ dmpid: 0, dmplevel: 0 }],
+    };
+  }
+
   createData(): DailyState {
     return {
       time: 0,

@@ -19,6 +19,10 @@ export class VentrelGuideData extends PlayerRecord<GuideState> {
   protected readonly lastShopStep: number = 6;
   protected readonly lastStep: number = 10;
 
+  protected override example(): object {
+    return { ...this.createData(), guides: [0] };
+  }
+
   createData(): GuideState {
     return { guides: [], isShowCardUnLockTip: false, isShowDungeonUnlockTip: false };
   }

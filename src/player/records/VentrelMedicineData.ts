@@ -38,6 +38,10 @@ export class VentrelMedicineData extends PlayerRecord<{ medicines: Potion[] }> {
     super();
   }
 
+  protected override example(): object {
+    return { medicines: [{ id: 1, level: 1, time: 0, video: 0 }] };
+  }
+
   createData(): { medicines: Potion[] } {
     return { medicines: [] };
   }

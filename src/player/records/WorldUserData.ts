@@ -78,6 +78,18 @@ const NEWS: Record<Currency, keyof WorldEvents> = {
   redPotionNum: 'RefreshRedPotion',
 };
 
+/** Counted from 1. */
+const FROM_ONE = [
+  'level',
+  'levelMax',
+  'ageNum',
+  'timeLineNum',
+  'levelFood',
+  'levelBase',
+  'levelCoin',
+  'levelDiamond',
+] as const;
+
 const slotOf = (id: number): number => id % EvoluParameter.SoldierType || EvoluParameter.SoldierType;
 
 const newRole = (id: number): RoleInfo => {
@@ -101,6 +113,17 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
 
   constructor(protected readonly world: World) {
     super();
+  }
+
+  protected override example(): object {
+    return {
+      ...this.createData(),
+      playerName: '',
+      thridUserInfo: { userName: '', imgUrl: '' },
+      roleInfo: [{ ...newRole(1), level: [{ type: 1, lv: 0 }] }],
+      mainLineInfo: { id: 1, startTine: 0, endTime: 0 },
+      owed: { gold: 0, diamonds: 0 },
+    };
   }
 
   protected newState(): UserState {
@@ -137,9 +160,9 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
     const { data } = this;
     this.initAge();
     data.roleInfo[0].isLock = true;
-    data.timeLineNum ||= 1;
-    data.ageNum ||= 1;
+    for (const key of FROM_ONE) data[key] = Math.max(1, Math.floor(data[key]));
     data.OffLineTime ||= -1;
+    if (data.mainLineInfo && !(data.mainLineInfo.id && data.mainLineInfo.startTine)) delete data.mainLineInfo;
     data.levelMax = Math.max(data.levelMax, data.level);
   }
 

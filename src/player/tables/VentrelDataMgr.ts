@@ -38,7 +38,8 @@ export class VentrelDataMgr extends WorldTables {
     } else this.read(this.bundle(), answerVia(answer, adopt), group);
   }
 
-  private bundle(): string {
+  /** Where the tables of this edition are. */
+  bundle(): string {
     return edition.hasStore() ? 'ventlrecfgsGoogle' : 'ventlrecfgs';
   }
 }
