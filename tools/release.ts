@@ -4,11 +4,24 @@ import { parseArgs } from 'node:util';
 import { build } from 'vite';
 import { buildContent } from './build/build';
 import { HOME } from './build/files';
+import { onePlatform } from './build/onePlatform';
 import { checkContent } from './check/content';
 import { report } from './check/report';
 
-/** Writes the release build to `dist/`. With `--driver` play tests can steer it. */
-const { values } = parseArgs({ options: { driver: { type: 'boolean' }, out: { type: 'string', default: 'dist' } } });
+/**
+ * Writes the release build to `dist/`. With `--driver` play tests can steer it. With `--platform` it is made for that host:
+ * only its adapter is in it, and no stand-in for a shop or for videos. `--edition` is one of the names of `AppName`.
+ */
+const { values } = parseArgs({
+  options: {
+    driver: { type: 'boolean' },
+    out: { type: 'string', default: 'dist' },
+    platform: { type: 'string' },
+    edition: { type: 'string' },
+  },
+});
+if (values.platform) process.env.VITE_PLATFORM = values.platform;
+if (values.edition) process.env.VITE_APP = values.edition;
 
 const { faults: broken } = await buildContent({ log: console.log });
 const faults = broken.length ? broken : await checkContent();
@@ -22,6 +35,7 @@ await build({
   root: HOME,
   mode: values.driver ? 'driver' : 'production',
   logLevel: 'warn',
+  plugins: values.platform ? [onePlatform(values.platform)] : [],
   build: { outDir, emptyOutDir: true },
 });
 

@@ -1,22 +1,10 @@
 import { OVCMSingleBase } from '@/framework';
-import { AndroidManager } from './adapters/AndroidManager';
-import { EditorManager } from './adapters/EditorManager';
-import { ImplodeManager } from './adapters/ImplodeManager';
-import { iOS233H5Manager } from './adapters/iOS233H5Manager';
-import { WebLinkManager } from './adapters/WebLinkManager';
+import { adapterOf } from './adapters/registry';
 import { Platform } from './BasePlatform';
 import type { FeedLaunch, FeedPlay, PlatformAdapter } from './PlatformAdapter';
 import { PlatformSetting } from './PlatformSetting';
 
 type Callback = () => void;
-
-const ADAPTERS: Partial<Record<Platform, new () => PlatformAdapter>> = {
-  [Platform.ANDROID_233]: AndroidManager,
-  [Platform.GOOGLE]: AndroidManager,
-  [Platform.Implode]: ImplodeManager,
-  [Platform.H5d233]: iOS233H5Manager,
-  [Platform.WEB_LINK]: WebLinkManager,
-};
 
 /** The one door to the host. What an adapter lacks is answered here; before `init` everything is lacking. */
 export class PlatformManager extends OVCMSingleBase {
@@ -28,15 +16,12 @@ export class PlatformManager extends OVCMSingleBase {
 
   /** Starts the adapter of this build's host. */
   init(): void {
-    this.currentPaltform = new (ADAPTERS[PlatformManager.currentPlatform] ?? EditorManager)();
-    // The Android app answers there.
-    if (this.currentPaltform instanceof AndroidManager)
-      Object.assign(globalThis, { AndroidManager: this.currentPaltform });
+    this.currentPaltform = adapterOf(PlatformManager.currentPlatform);
     this.initSdk();
   }
 
   initSdk(): void {
-    this.currentPaltform ??= new EditorManager();
+    this.currentPaltform ??= adapterOf(PlatformManager.currentPlatform);
     this.currentPaltform.initSdk();
   }
 

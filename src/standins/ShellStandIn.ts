@@ -1,6 +1,7 @@
 import { engine } from '@/engine';
 import { pageLanguage } from '@/host/PageNotice';
 import type { SdkManager } from '@/platform/adapters/SdkManager';
+import { PaidList } from './PaidList';
 import { ask, showVideo } from './pages';
 import { type Say, wordsIn } from './texts';
 
@@ -27,6 +28,7 @@ const COUNTRIES = { zh: 'CN', zh_tw: 'TW', en: 'US', jp: 'US' };
 /** The Android app around the game, for a game that runs without one. */
 export class ShellStandIn implements SdkManager {
   private orders = 0;
+  private readonly paid = new PaidList();
 
   constructor(private readonly options: StandInOptions = {}) {}
 
@@ -46,7 +48,10 @@ export class ShellStandIn implements SdkManager {
     this.answer(
       this.answering('pay'),
       (page) => ask(page, this.say, { title: 'purchase', text: 'pretendMoney', no: 'cancel', yes: `$${price}` }),
-      (isPaid) => call('AndroidManager.PayCall', isPaid ? DONE : CLOSED, productId, '', price, 'stand-in', token),
+      async (isPaid) => {
+        if (isPaid) await this.paid.add(token, JSON.stringify({ productId, price, info: 'stand-in', token }));
+        call('AndroidManager.PayCall', isPaid ? DONE : CLOSED, productId, '', price, 'stand-in', token);
+      },
     );
   }
 
@@ -60,14 +65,17 @@ export class ShellStandIn implements SdkManager {
     return this.options.country ?? engine.host.query('country') ?? COUNTRIES[pageLanguage(engine.host.language())];
   }
 
-  /** Nothing that was bought here can be lost. */
   ResumePayData(): void {
-    later(() => call('AndroidManager.ResumeCall', ''));
+    void this.paid.all().then((orders) => call('AndroidManager.ResumeCall', orders.length ? `[${orders}]` : ''));
+  }
+
+  /** The goods are with the player. */
+  AdjustPurse(_productId: string, _price: number, _info: string, token: string): void {
+    void this.paid.remove(token);
   }
 
   showBanner(): void {}
   showInsertAd(): void {}
-  AdjustPurse(): void {}
   AdjustPurse2(): void {}
   onEventObject(): void {}
   onEventObject2(): void {}

@@ -143,6 +143,17 @@ it('closes an order whose screen fails after the goods, and sells without tokens
   expect([goods, delivered]).toEqual([2, []]);
 });
 
+it('brings what was paid when the program died before it heard of it', async () => {
+  const paid = { productId: 'tickets_10', price: '0.99', info: '', token: 'token-9' };
+  for (let run = 0; run < 2; run++) {
+    start().ResumeCall(JSON.stringify([paid]));
+    await settled();
+    pass(1);
+  }
+  start().ResumeCall('none');
+  expect([delivered, reported.length]).toEqual([['tickets_10'], 1]);
+});
+
 it('never mixes up two purchases', async () => {
   server = DOWN;
   const android = start();

@@ -62,8 +62,12 @@ export class AndroidManager implements PlatformAdapter {
 
   /** Goods that were paid in an earlier run and never given come as soon as the player is there. */
   initSdk(): void {
+    // The app answers there.
+    Object.assign(globalThis, { AndroidManager: this });
     this.orders.getData();
     for (const order of this.orders.data.open) this.deliverLater(order);
+    // The program may have ended before it heard that something was paid.
+    shell().ResumePayData?.('');
   }
 
   getCode(cb?: (code: string) => void): string {
@@ -193,8 +197,11 @@ export class AndroidManager implements PlatformAdapter {
   ResumeCall(data?: string): void {
     const { resume } = this;
     this.resume = null;
-    if (data) resume?.ok(data);
-    else resume?.fail();
+    if (!resume)
+      for (const { productId, price, info, token } of ordersIn(data))
+        this.PayCall(1, productId, '', price, info, token);
+    else if (data) resume.ok(data);
+    else resume.fail();
   }
 
   private takePurchase(): Purchase | null {
@@ -235,5 +242,15 @@ export class AndroidManager implements PlatformAdapter {
 
   private deliverLater(order: PaidOrder): void {
     engine.host.setTimeout(() => this.confirm(order, null), NEXT_CHECK);
+  }
+}
+
+/** Orders that the store still has open, as the shell tells them: one, or a list. */
+function ordersIn(data = ''): PaidOrder[] {
+  try {
+    const orders: (Partial<PaidOrder> | null)[] = [JSON.parse(data)].flat();
+    return orders.filter((order): order is PaidOrder => !!order?.productId && !!order.token);
+  } catch {
+    return [];
   }
 }

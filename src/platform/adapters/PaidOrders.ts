@@ -21,6 +21,10 @@ const REMEMBERED = 50;
 export class PaidOrders extends BaseData<OrdersState> {
   gameKey = 'paidOrders';
 
+  protected override example(): object {
+    return { open: [{ productId: '', price: '', info: '', token: '' }], delivered: [''] };
+  }
+
   createData(): OrdersState {
     return { open: [], delivered: [] };
   }
