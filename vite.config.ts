@@ -16,5 +16,11 @@ export default defineConfig({
     headers: { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' },
   },
   optimizeDeps: { include: ['pixi.js', 'planck', 'opencc-js/cn2t'] },
-  build: { target: 'es2022', assetsInlineLimit: 0, chunkSizeWarningLimit: 1000 },
+  build: {
+    target: 'es2022',
+    assetsInlineLimit: 0,
+    chunkSizeWarningLimit: 1000,
+    // Each piece costs a way to the server and back.
+    rollupOptions: { output: { experimentalMinChunkSize: 20_000 } },
+  },
 });

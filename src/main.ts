@@ -8,6 +8,8 @@ import { BrowserHost } from './host/BrowserHost';
 import { type NoticeText, showNotice } from './host/PageNotice';
 
 const page = document.getElementById('stage')!;
+/** Browsers give a lost drawing context back within moments, or never. */
+const DARK = 5000;
 /** What the player hears when the start fails now. */
 let fault: NoticeText = 'noGraphics';
 
@@ -18,17 +20,24 @@ async function start(): Promise<void> {
   const host = new BrowserHost(page, 'content', prefabs);
   host.storage.onError = (error) => engine.log.error('the save:', error);
 
-  // All of this is on its way while the save is opened. Without a shell around it the game brings one along.
-  const owned = ownSave(host);
-  const standIns = 'SdkManager' in window ? null : import('./standins');
+  // All of this is on its way while the save is opened.
+  host.content.catalog().catch(() => {});
+  const standIns = loadStandIns();
   void prefabs.scenes?.Loading?.().catch(() => {});
   const drawing = PixiRenderer.create(host.window.canvas);
   drawing.catch(() => {});
   host.fonts.onChange = (families) => void drawing.then((renderer) => renderer.useFonts(families));
-  await owned;
+  await ownSave(host);
   await host.openStorage();
+  if (host.storage.isNewer) {
+    await showNotice(page, 'newerSave', 'tryAgain', startLanguage(host));
+    location.reload();
+    return;
+  }
   host.useLanguage(startLanguage(host)).catch((error) => engine.log.error('the fonts:', error));
   const renderer = await drawing;
+  host.content.prepare = (file) => renderer.prepare(file);
+  watchPicture(host);
   fault = 'notLoaded';
 
   engine.start(host, { renderer });
@@ -40,6 +49,13 @@ async function start(): Promise<void> {
   }
   await startGame(host);
   page.querySelector('.first')?.remove();
+  void host.content.keepOpened();
+}
+
+/** A browser has no shell around the game, so the game brings one along. A build for a platform never does. */
+function loadStandIns(): Promise<typeof import('./standins')> | null {
+  if (import.meta.env.VITE_PLATFORM || 'SdkManager' in window) return null;
+  return import('./standins');
 }
 
 /** Of several open pages only one may write the save. */
@@ -52,11 +68,29 @@ async function ownSave(host: BrowserHost): Promise<void> {
   };
   host.onSaveLost = (why) => {
     engine.pause();
-    void tell(why, why === 'elsewhere' ? 'playHere' : 'goOn').then(() => location.reload());
+    void tell(why, why === 'elsewhere' ? 'playHere' : 'goOn').then(() => {
+      // It outlives the reload, so that the player is asked only once.
+      history.replaceState({ playHere: true }, '');
+      location.reload();
+    });
   };
+  const isWanted = history.state?.playHere === true;
+  history.replaceState(null, '');
   if (await save.take()) return;
-  await tell('elsewhere', 'playHere');
+  if (!isWanted) await tell('elsewhere', 'playHere');
   await save.takeOver();
+}
+
+/** A drawing context that is lost for good leaves an empty page. */
+function watchPicture({ window: { canvas } }: BrowserHost): void {
+  let timer = 0;
+  canvas.addEventListener('webglcontextlost', () => {
+    timer = window.setTimeout(() => {
+      engine.pause();
+      void showNotice(page, 'noPicture', 'tryAgain', startLanguage(engine.host)).then(() => location.reload());
+    }, DARK);
+  });
+  canvas.addEventListener('webglcontextrestored', () => clearTimeout(timer));
 }
 
 start().catch((error) => {

@@ -35,7 +35,6 @@ import { VentrelApp } from './VentrelApp';
 import { loadWorld, WorldId } from './worlds';
 
 const FIGURES = ['foult', EvoluBundelName.EvoluTroopAni, EvoluBundelName.EvoluTroopAni1];
-const BUNDLES = [...FIGURES, EvoluBundelName.EvoluMap, 'configs', 'prefabs'];
 /** Whoever waits longer than this for one step hears about it; the step goes on meanwhile. */
 const LONG = 20_000;
 /** Set when the language of the first start was chosen; the language itself stands in the player's record. */
@@ -91,13 +90,21 @@ export class Loading extends Component {
     AudioMgr.getInstance().init(AudioCF);
     AudioMgr.getInstance().setButtonNomalAudio(AudioId.click);
     EventMgr.getInstance().on(BaseEventName.Loading, this, this.setProcessLoad);
-    // Their lists come while the server is asked; whichever fails is asked for again by its step.
-    for (const name of BUNDLES) assets.loadBundle(name, () => {});
+    this.loadAhead();
     SdkMgr.getInstance().requestCheckVersion(() => this.setProcessLoad(LoadingProcess.StartLoading));
   }
 
   override onDestroy(): void {
     engine.host.clearTimeout(this.watch);
+  }
+
+  /** Comes while the server is asked; what fails is asked for again by its step. */
+  private loadAhead(): void {
+    for (const bundle of ['configs', VentrelDataMgr.getInstance().bundle()]) {
+      ResourceMgr.getInstance().preload(bundle, ['GameJsonCfg']);
+    }
+    // The tip also has to say that there is no connection.
+    for (const screen of [UIID.UIHome, UIID.UITop, UIID.UITouch, UIID.UITips]) UIMgr.getInstance().preLoadUI(screen);
   }
 
   /** Also hears the event "Loading", with which other parts move the walk on, perhaps after this scene is gone. */
@@ -134,8 +141,6 @@ export class Loading extends Component {
   }
 
   private loadTables(): void {
-    // By far the largest piece: it is on its way while the steps are walked.
-    UIMgr.getInstance().preLoadUI(UIID.UIHome);
     const gears: Job = (answer) => VentrelDataMgr.getInstance().loadCfg(answer);
     const main: Job = (answer) => DataMgr.getInstance().preload(answer);
     this.work([gears, main], () => {
@@ -172,7 +177,6 @@ export class Loading extends Component {
     this.say(TextConfig.Guide4);
     // Without the cover a switch of worlds is less pretty, but works.
     ResourceMgr.getInstance().preload('prefabs', ['ui/UIWorldLoading']);
-    fetchHeads();
     const hub: Job = (answer) => UIMgr.getInstance().preLoadUI(UIID.UIHome, answer);
     const scene: Job = ({ done, fail }) =>
       engine.loadScene(this.sceneName, (error) => (error ? fail(String(error)) : done()));
@@ -234,14 +238,6 @@ const landscape: Job = ({ done }) => {
   fetchBuilding('baseEnemy', foe?.sprDown);
   ResourceMgr.getInstance().preload(EvoluBundelName.EvoluMap, foe ? [foe.bg] : [], { done, fail: done });
 };
-
-/** A new player looks at the shop's gears at once. The soldiers' heads of all ages are one picture. */
-function fetchHeads(): void {
-  const player = PlayerMgr.getInstance();
-  const line = player.getUserData().getTimeLineNum(true);
-  const art = VentrelDataMgr.getInstance().getTroopTimeResCfg(line, player.getRealRoleId(1));
-  if (art) ResourceMgr.getInstance().preload(art.gearIconInfo[0], [art.gearIconInfo[1] + art.gearIconName]);
-}
 
 function fetchBuilding(puppet: string, skin = ''): void {
   const building = assets.getBundle(EvoluBundelName.EvoluMap)?.get(puppet, SkeletonData);

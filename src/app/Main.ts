@@ -6,6 +6,7 @@ import {
   EventMgr,
   FrameworkText,
   OrderLayer,
+  ResourceMgr,
   services,
   UIMgr,
   UINONE,
@@ -13,7 +14,7 @@ import {
   type WorldApp,
 } from '@/framework';
 import { FeedCardMgr } from '@/platform';
-import { PlayerMgr, TrackId, UIID, UseInfoKey } from '@/player';
+import { PlayerMgr, TrackId, UIID, UseInfoKey, VentrelDataMgr } from '@/player';
 import { RetryOffer } from './RetryOffer';
 import { WorldCover } from './WorldCover';
 import { loadWorld, WorldId } from './worlds';
@@ -72,6 +73,7 @@ export class Main extends Component {
       if (isGifted) UIMgr.getInstance().openUI(UIID.UIExclusive, UINONE);
       player.trackEvolutionAge();
       this.hideLoading();
+      fetchHeads();
     };
     // There is nothing to go back to yet.
     const fail = (): void => {
@@ -228,6 +230,14 @@ export class Main extends Component {
   private closeMainWorld(): void {
     for (const screen of [UIID.UITop, UIID.UIHome]) UIMgr.getInstance().closeById(screen);
   }
+}
+
+/** A new player looks at the shop's gears at once. The soldiers' heads of all ages are one picture. */
+function fetchHeads(): void {
+  const player = PlayerMgr.getInstance();
+  const line = player.getUserData().getTimeLineNum(true);
+  const art = VentrelDataMgr.getInstance().getTroopTimeResCfg(line, player.getRealRoleId(1));
+  if (art) ResourceMgr.getInstance().preload(art.gearIconInfo[0], [art.gearIconInfo[1] + art.gearIconName]);
 }
 
 /** Bodies are few and late; nobody should wait for their solver at the start. */

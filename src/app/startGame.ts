@@ -1,5 +1,5 @@
 import { engine } from '@/engine';
-import { LanguageMgr, UIMgr } from '@/framework';
+import { FrameworkText, LanguageMgr, services, UIMgr } from '@/framework';
 import { Platform, PlatformSetting } from '@/platform';
 import { fillServices, type PageServices } from './fillServices';
 import { startLanguage } from './language';
@@ -9,6 +9,7 @@ import { firstTexts } from './texts';
 export function startGame(page: PageServices): Promise<void> {
   choosePlatform();
   fillServices(page);
+  engine.on('offline', () => services.tip(FrameworkText.offline));
   LanguageMgr.getInstance().addTexts(firstTexts);
   LanguageMgr.getInstance().setCurrentLanguage(startLanguage(engine.host));
   return new Promise((resolve, reject) => {

@@ -1,62 +1,127 @@
+import type { Catalog } from '@tools/build/types';
 import type { BundleIndex, ContentSource } from '@/engine';
 import type { TextureFile } from '@/engine/render/Pictures';
 import type { BrowserAudio, BrowserSound } from './BrowserAudio';
+import { download } from './download';
 
 /** A loaded prefab module. */
 type Module = Awaited<ReturnType<ContentSource['module']>>;
 export type PrefabModules = Record<string, Record<string, () => Promise<Module>>>;
 
-const ATTEMPTS = 3;
-const PAUSE = 400;
+/** Milliseconds in which a piece of code has to come. The browser goes on loading it. */
+const CODE_PATIENCE = 15_000;
+/** The line is free for what may be needed later when nothing was asked for this long. */
+const QUIET = 3000;
 
 /** Built content from the page's own server. */
 export class BrowserContent implements ContentSource {
+  /** Brings a texture to where it is drawn from, before anybody needs it there. */
+  prepare: (file: TextureFile) => Promise<void> = () => Promise.resolve();
+  private list: Promise<Catalog> | null = null;
+  private readonly opened = new Set<string>();
+  private readonly brought = new Set<string>();
+  private asked = 0;
+
   constructor(
     private readonly base: string,
     private readonly prefabs: PrefabModules,
     private readonly audioOut: BrowserAudio,
   ) {}
 
+  /** What there is. One list for the whole run: a newer release must not mix with this one. */
+  catalog(): Promise<Catalog> {
+    this.list ??= this.readCatalog().catch((error) => {
+      this.list = null;
+      throw error;
+    });
+    return this.list;
+  }
+
   async index(bundle: string): Promise<BundleIndex> {
-    return (await this.fetch(bundle, 'index.json', 'no-cache')).json();
+    const index = (await this.catalog()).bundles[bundle];
+    if (!index) throw new Error(`there is no bundle '${bundle}'`);
+    this.opened.add(bundle);
+    return index;
   }
 
   async json(bundle: string, file: string): Promise<unknown> {
-    return (await this.fetch(bundle, file)).json();
+    return JSON.parse(await (await this.fetch(bundle, file)).text());
   }
 
   module(bundle: string, path: string): Promise<Module> {
     const load = this.prefabs[bundle]?.[path];
-    return load ? load() : Promise.reject(new Error(`bundle '${bundle}' has no prefab '${path}'`));
+    if (!load) return Promise.reject(new Error(`bundle '${bundle}' has no prefab '${path}'`));
+    const late = new Promise<never>((_, reject) => {
+      setTimeout(() => reject(new Error(`the code of '${path}' does not come`)), CODE_PATIENCE);
+    });
+    return Promise.race([load(), late]);
   }
 
   async texture(bundle: string, file: string): Promise<TextureFile> {
-    const picture = await (await this.fetch(bundle, file)).blob();
+    const picture = await this.fetch(bundle, file);
     const decode = () => createImageBitmap(picture, { premultiplyAlpha: 'premultiply' });
     const bitmap = await decode();
-    return { width: bitmap.width, height: bitmap.height, bitmap, decode };
+    const texture: TextureFile = { width: bitmap.width, height: bitmap.height, bitmap, decode };
+    await this.prepare(texture);
+    return texture;
   }
 
   audio(bundle: string, file: string): Promise<BrowserSound> {
     return this.audioOut.provide(async () => (await this.fetch(bundle, file)).arrayBuffer());
   }
 
-  /** Phones lose their connection for moments: what fails on the way is asked for again, a refusal is not. */
-  private async fetch(bundle: string, file: string, cache: RequestCache = 'default'): Promise<Response> {
-    const url = `${this.base}/${bundle}/${file}`;
-    for (let attempt = 1; ; attempt++) {
-      const answer = await fetch(url, { cache }).catch((error: Error) => error);
-      if (answer instanceof Response && isFile(answer)) return answer;
-      const fault =
-        answer instanceof Response ? new Error(`${url}: ${answer.ok ? 'not there' : answer.status}`) : answer;
-      const refused = answer instanceof Response && answer.status < 500;
-      if (refused || attempt === ATTEMPTS) throw fault;
-      await new Promise((resolve) => setTimeout(resolve, PAUSE * attempt));
+  /**
+   * Brings the rest of every bundle in use into the browser's own store, one file after the other while nobody waits for
+   * anything: then the game goes on without a line, and when the server gets a new release.
+   */
+  async keepOpened(): Promise<never> {
+    for (;;) {
+      const isFree = navigator.onLine && performance.now() - this.asked > QUIET;
+      const next = isFree ? await this.nextToKeep() : undefined;
+      if (next) await next().catch(() => pause(QUIET));
+      else await pause(QUIET / 3);
     }
+  }
+
+  private async nextToKeep(): Promise<(() => Promise<unknown>) | undefined> {
+    const { bundles, code } = await this.catalog();
+    for (const name of this.opened) {
+      const { textures, skeletons, tables, sounds, clips } = bundles[name]!;
+      const files = [textures, ...[skeletons, tables, clips, sounds].map((record) => Object.values(record))].flat();
+      for (const { file } of files) {
+        const url = `${this.base}/${name}/${file}`;
+        if (this.brought.has(url)) continue;
+        return () => download(url, { priority: 'low' }).then(() => this.brought.add(url));
+      }
+      const piece = code[name]?.find((url) => !this.brought.has(url));
+      if (piece) {
+        this.brought.add(piece);
+        return async () => preloadCode(piece);
+      }
+    }
+    return undefined;
+  }
+
+  private async fetch(bundle: string, file: string): Promise<Blob> {
+    const url = `${this.base}/${bundle}/${file}`;
+    this.asked = performance.now();
+    const blob = await download(url);
+    this.asked = performance.now();
+    this.brought.add(url);
+    return blob;
+  }
+
+  private async readCatalog(): Promise<Catalog> {
+    // A release names its list, which is on its way before any code runs.
+    const link = document.querySelector<HTMLLinkElement>('link[rel=preload][as=fetch]');
+    const file = link ? download(link.href) : download(`${this.base}/index.json`, { cache: 'no-cache' });
+    return JSON.parse(await (await file).text()) as Catalog;
   }
 }
 
-/** Hotel networks, and servers of single-page programs, answer anything with a page of theirs. */
-function isFile(answer: Response): boolean {
-  return answer.ok && !answer.headers.get('Content-Type')?.startsWith('text/html');
+const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Loads a piece of code without running it. */
+function preloadCode(href: string): void {
+  document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', href }));
 }

@@ -5,18 +5,22 @@ import { type FontMetrics, setFontMetrics } from '@/engine';
 export class BrowserFonts {
   /** Called with the CSS names of a language's fonts when they can be drawn. */
   onChange: (families: string[]) => void = () => {};
-  private index: FontIndex | null = null;
+  private files: FontIndex['files'] = {};
   /** The language chosen last: the fonts of an earlier one may arrive after its own. */
   private wanted = '';
   private readonly loaded = new Map<string, Promise<unknown>>();
 
-  constructor(private readonly base: string) {}
+  constructor(
+    private readonly base: string,
+    private readonly index: () => Promise<FontIndex>,
+  ) {}
 
   /** Loads what this language needs. Its texts are drawn with the fonts of the system if that fails. */
   async use(language: string): Promise<void> {
     this.wanted = language;
-    this.index ??= (await (await fetch(`${this.base}/index.json`, { cache: 'no-cache' })).json()) as FontIndex;
-    const { families, metrics } = this.index.languages[language as Language] ?? this.index.languages.en;
+    const { files, languages } = await this.index();
+    this.files = files;
+    const { families, metrics } = languages[language as Language] ?? languages.en;
     await Promise.all(families.map((family) => this.load(family)));
     if (language !== this.wanted) return;
     setFontMetrics(metrics as FontMetrics);
@@ -26,7 +30,7 @@ export class BrowserFonts {
   private load(family: string): Promise<unknown> {
     let job = this.loaded.get(family);
     if (!job) {
-      const url = `${this.base}/${this.index!.files[family]!.file}`;
+      const url = `${this.base}/${this.files[family]!.file}`;
       const face = new FontFace(family, `url("${url}")`);
       job = face.load().then(() => document.fonts.add(face));
       this.loaded.set(family, job);

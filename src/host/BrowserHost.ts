@@ -36,7 +36,7 @@ export class BrowserHost implements Host {
     this.window = new PageWindow(element);
     this.storage = new SaveStore(SAVE, globalThis.indexedDB ?? null, closingCopy());
     this.content = new BrowserContent(content, prefabs, this.audio);
-    this.fonts = new BrowserFonts(`${content}/fonts`);
+    this.fonts = new BrowserFonts(`${content}/fonts`, async () => (await this.content.catalog()).fonts);
     this.save.onAsked = () => {
       // The game's records have something to write, too.
       engine.emit('hide');
@@ -118,6 +118,7 @@ export class BrowserHost implements Host {
     };
     this.window.onResize = () => engine.resize();
     addEventListener('keydown', (event) => !event.repeat && engine.emit('keydown', event.code));
+    addEventListener('offline', () => engine.emit('offline'));
     addEventListener('keyup', (event) => engine.emit('keyup', event.code));
     // Browsers differ in which of the two they report when a page closes.
     document.addEventListener('visibilitychange', () => this.setHidden(document.hidden));

@@ -21,6 +21,18 @@ const TEXTS = {
     en: "This browser can't show the game's graphics",
     jp: 'このブラウザではゲームを表示できません',
   },
+  newerSave: {
+    zh: '你的进度来自更新的版本，请重新加载游戏',
+    zh_tw: '你的進度來自更新的版本，請重新載入遊戲',
+    en: 'Your progress comes from a newer version. Please load the game again.',
+    jp: '新しいバージョンのセーブデータです。ゲームを読み込み直してください。',
+  },
+  noPicture: {
+    zh: '画面中断了，你的进度已保存',
+    zh_tw: '畫面中斷了，你的進度已儲存',
+    en: 'The picture is gone. Your progress is safe.',
+    jp: '画面が表示できなくなりました。進行状況は保存されています。',
+  },
   notLoaded: {
     zh: '加载失败，请检查网络后重试',
     zh_tw: '載入失敗，請檢查網路後重試',
@@ -32,11 +44,6 @@ const TEXTS = {
 
 export type NoticeText = keyof typeof TEXTS;
 
-/** The page's gear, with a face. */
-const SPEAKER = `<svg viewBox="-66 -66 132 132" aria-hidden="true"><use href="#gear"/>
-<g stroke="#3a2618" stroke-width="3.5"><circle cx="-15" cy="-5" r="10.5" fill="#fff"/><circle cx="15" cy="-5" r="10.5" fill="#fff"/>
-<path d="M-12 14C-8 28 8 28 12 14Z" fill="#8d2f2a"/></g><circle cx="-13" cy="-3" r="5" fill="#3a2618"/><circle cx="17" cy="-3" r="5" fill="#3a2618"/></svg>`;
-
 /** Covers the window with a sentence and a button while the game itself can't speak; ends when the button is pressed. */
 export function showNotice(
   page: HTMLElement,
@@ -46,13 +53,12 @@ export function showNotice(
 ): Promise<void> {
   const words = (one: NoticeText): string => TEXTS[one][language as keyof Words];
   return new Promise((resolve) => {
-    const cover = document.createElement('div');
-    cover.className = 'notice';
+    page.querySelector('.notice')?.remove();
+    const { content } = document.getElementById('notice') as HTMLTemplateElement;
+    const cover = (content.cloneNode(true) as DocumentFragment).firstElementChild as HTMLElement;
     cover.style.fontFamily = `"Lilita One", "Noto ${language}", sans-serif`;
-    const panel = cover.appendChild(document.createElement('div'));
-    panel.innerHTML = SPEAKER;
-    panel.appendChild(document.createElement('p')).textContent = words(text);
-    const press = panel.appendChild(document.createElement('button'));
+    cover.querySelector('p')!.textContent = words(text);
+    const press = cover.querySelector('button')!;
     press.textContent = words(button);
     press.onclick = () => {
       cover.remove();

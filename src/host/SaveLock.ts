@@ -20,7 +20,7 @@ export class SaveLock {
     });
   }
 
-  /** Whether the save is ours now. Browsers without locks (or pages without https) always say yes. */
+  /** Whether the save is ours now. Without locks (old browsers, pages without https, blocked site data) it always is. */
   async take(): Promise<boolean> {
     // A busy phone hears late of a lock that is free, so only one that is held is waited for with a limit.
     return (await this.request({ ifAvailable: true })) || this.request({ signal: AbortSignal.timeout(CLOSING) });
@@ -39,9 +39,9 @@ export class SaveLock {
         resolve(lock !== null);
         return lock && new Promise((end) => (this.letGo = end));
       };
-      // Refused now, or stolen later.
-      navigator.locks.request(this.name, options, hold).catch(() => {
-        resolve(false);
+      // Waited for too long, or stolen later; any other failure means that this page may not use locks.
+      navigator.locks.request(this.name, options, hold).catch((error: Error) => {
+        resolve(error.name !== 'AbortError' && error.name !== 'TimeoutError');
         this.lose();
       });
     });

@@ -7,12 +7,16 @@ export interface SaveCopy {
 
 interface Copy {
   revision: number;
+  format?: number;
   texts: Record<string, string>;
 }
 
 const STORE = 'texts';
-/** Not a key that the game can use: its keys are text. */
+/** Not keys that the game can use: its keys are text. */
 const REVISION = 0;
+const FORMAT = 1;
+/** Raise it when older releases can't read what a newer one writes. */
+const OWN_FORMAT = 1;
 const WRITE_AFTER = 250;
 const FAILED_WAIT = 5000;
 /** Browsers throw a damaged database away, so the copy has to be useful on its own. */
@@ -30,6 +34,8 @@ export class SaveStore {
   onError?: (error: unknown) => void;
   /** A better save than ours has turned up in the database. Nothing is written any more. */
   onOvertaken?: () => void;
+  /** The save was written by a newer game: nothing is read from it, and nothing written. */
+  isNewer = false;
   private texts = new Map<string, string>();
   private readonly changed = new Set<string>();
   private revision = 0;
@@ -59,7 +65,10 @@ export class SaveStore {
       this.onError?.(error);
     }
     const copy = this.readCopy();
-    if (copy && copy.revision > this.revision) this.take(copy);
+    this.isNewer ||= (copy?.format ?? 0) > OWN_FORMAT;
+    if (this.isNewer) return;
+    const isEmpty = copy && this.texts.size && !Object.keys(copy.texts).length;
+    if (copy && !isEmpty && copy.revision > this.revision) this.take(copy);
     // Of two pages that both write, because nothing keeps them apart, the later one wins.
     if (this.isComplete) this.revision += HEAD_START;
     this.isOurs = true;
@@ -100,7 +109,7 @@ export class SaveStore {
   keepCopy(): void {
     if (!this.isOurs) return;
     this.copied = performance.now();
-    const copy: Copy = { revision: ++this.revision, texts: Object.fromEntries(this.texts) };
+    const copy: Copy = { revision: ++this.revision, format: OWN_FORMAT, texts: Object.fromEntries(this.texts) };
     try {
       this.copy?.setItem(this.name, JSON.stringify(copy));
     } catch {
@@ -173,7 +182,8 @@ export class SaveStore {
     try {
       const text = this.copy?.getItem(this.name);
       const copy = text ? (JSON.parse(text) as Copy) : null;
-      return copy?.texts && typeof copy.revision === 'number' ? copy : null;
+      const isWhole = Object.values(copy?.texts ?? { none: null }).every((value) => typeof value === 'string');
+      return isWhole && Number.isFinite(copy!.revision) ? copy : null;
     } catch {
       return null;
     }
@@ -182,7 +192,8 @@ export class SaveStore {
   private openDatabase(): Promise<IDBDatabase> {
     return inTime((resolve, reject) => {
       if (!this.factory) throw new Error('this browser has no database');
-      const request = this.factory.open(this.name, 1);
+      // Whatever version is there: a newer release may have been here before.
+      const request = this.factory.open(this.name);
       request.onupgradeneeded = () => request.result.createObjectStore(STORE);
       request.onsuccess = () => resolve(request.result);
       request.onerror = () => reject(request.error);
@@ -199,6 +210,7 @@ export class SaveStore {
       transaction.oncomplete = () => {
         keys.result.forEach((key, i) => {
           if (key === REVISION) this.revision = values.result[i];
+          else if (key === FORMAT) this.isNewer = values.result[i] > OWN_FORMAT;
           else this.texts.set(key as string, values.result[i]);
         });
         resolve();
@@ -226,6 +238,7 @@ export class SaveStore {
         else store.put(text, key);
       }
       store.put(revision, REVISION);
+      store.put(OWN_FORMAT, FORMAT);
       transaction.oncomplete = () => resolve(true);
       transaction.onabort = () => reject(transaction.error ?? new Error('the save was not written'));
     });

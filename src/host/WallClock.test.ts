@@ -30,3 +30,14 @@ test('waits longer than the browser can', () => {
   vi.advanceTimersByTime(2 * 86_400_000);
   expect(ring).toHaveBeenCalledOnce();
 });
+
+test('a clock that is set back during the game changes nothing, and a sleep counts', () => {
+  const clock = new WallClock();
+  const [start, ring] = [clock.now(), vi.fn()];
+  clock.setTimeout(ring, 1000);
+  vi.setSystemTime(Date.now() - 3_600_000);
+  vi.advanceTimersByTime(1001);
+  expect([ring.mock.calls.length, Math.round(clock.now() - start)]).toEqual([1, 1001]);
+  vi.setSystemTime(start + 7_200_000);
+  expect(clock.now() - start).toBe(7_200_000);
+});

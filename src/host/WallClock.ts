@@ -9,16 +9,27 @@ interface Timer {
 /** The browser never waits longer than this in one go. */
 const LONGEST = 2 ** 31 - 1;
 
-/** Wall clock time and timers, which a play test may let run faster. */
+/** The device slept, or its clock was set right. */
+const JUMP = 1000;
+
+/**
+ * Time and timers, which a play test may let run faster. Both follow a clock that nobody can set: while the game runs its
+ * time never goes back, whatever is done to the device's clock.
+ */
 export class WallClock {
   private readonly timers = new Map<number, Timer>();
   private nextId = 1;
   private rate = 1;
-  private real = Date.now();
-  private shown = this.real;
+  private real = performance.now();
+  /** Milliseconds since the start, up to `real`. */
+  private ran = 0;
+  private start = Date.now();
 
   now(): number {
-    return this.shown + (Date.now() - this.real) * this.rate;
+    const shown = this.start + this.passed();
+    const ahead = this.rate === 1 ? Date.now() - shown : 0;
+    if (ahead > JUMP) this.start += ahead;
+    return this.start + this.passed();
   }
 
   get speed(): number {
@@ -26,10 +37,14 @@ export class WallClock {
   }
 
   set speed(rate: number) {
-    this.shown = this.now();
-    this.real = Date.now();
+    this.ran = this.passed();
+    this.real = performance.now();
     this.rate = rate;
     for (const [id, timer] of this.timers) this.arm(id, timer);
+  }
+
+  private passed(): number {
+    return this.ran + (performance.now() - this.real) * this.rate;
   }
 
   setTimeout(fn: () => void, ms: number): number {
@@ -47,7 +62,7 @@ export class WallClock {
 
   private add(fn: () => void, ms: number, every: number): number {
     const id = this.nextId++;
-    const timer = { fn, due: this.now() + Math.max(0, ms || 0), every } as Timer;
+    const timer = { fn, due: this.passed() + Math.max(0, ms || 0), every } as Timer;
     this.timers.set(id, timer);
     this.arm(id, timer);
     return id;
@@ -55,12 +70,12 @@ export class WallClock {
 
   private arm(id: number, timer: Timer): void {
     clearTimeout(timer.handle);
-    const wait = Math.min(Math.max(0, (timer.due - this.now()) / this.rate), LONGEST);
+    const wait = Math.min(Math.max(0, (timer.due - this.passed()) / this.rate), LONGEST);
     timer.handle = setTimeout(() => this.ring(id, timer), wait);
   }
 
   private ring(id: number, timer: Timer): void {
-    const now = this.now();
+    const now = this.passed();
     const due = now >= timer.due - 1;
     if (due && timer.every < 0) this.timers.delete(id);
     else {

@@ -20,6 +20,7 @@ async function quarters(): Promise<api.SpriteFrame> {
   });
   const decode = () => createImageBitmap(paper);
   const texture: TextureFile = { width: 100, height: 100, bitmap: await decode(), decode };
+  await renderer.prepare(texture);
   const frame = new api.SpriteFrame('quarters');
   const place = { texture: 0, x: 0, y: 0, w: 100, h: 100, scale: 1, width: 100, height: 100, left: 0, top: 0 };
   return Object.assign(frame, { width: 100, height: 100, place, texture });

@@ -24,7 +24,7 @@ test('the game starts, and a second page takes the save over when the player wan
 });
 
 test.each([
-  ['a bundle', '**/content/map/index.json'],
+  ['a table', '**/content/configs/*.json'],
   ['a piece of code', '**/assets/UIHome-*.js'],
 ])('after a failure of %s the player can try again', async (_, file) => {
   let isBroken = true;

@@ -17,6 +17,8 @@ const SETTLING = 1500;
 const PHONE = { viewport: { width: 360, height: 640 }, deviceScaleFactor: 2 };
 /** Here software draws what a phone's graphics processor draws; that is kept small. */
 const SMALL = { viewport: { width: 180, height: 320 } };
+/** A phone's line. */
+const LINE = { offline: false, latency: 170, downloadThroughput: 9e6 / 8, uploadThroughput: 3e6 / 8 };
 /** The page marks each step of its start when it begins. */
 const STEPS = ['StartLoading', 'ExcelCfg', 'PlayerCfg', 'OtherCfg', 'EndLoading', 'hub'] as const;
 const NAMES = ['to the first step', 'tables', 'player', 'figures', 'landscape', 'hub'];
@@ -38,7 +40,9 @@ export async function measureRelease(): Promise<Measure[]> {
     const before = until(marks.StartLoading);
     const hub = until(marks.hub + SETTLING);
     const normal = await repeat(() => start(browser, url, SMALL));
-    const slow = await repeat(() => start(browser, url, SMALL, 4));
+    const slow = await repeat(() => start(browser, url, SMALL, { slower: 4 }));
+    const far = await repeat(() => start(browser, url, SMALL, { line: LINE }));
+    const quickest = (runs: typeof normal) => Math.min(...runs.map((run) => run.marks.hub)) / 1000;
     return [
       { name: 'download before the loading bar moves', value: before, unit: 'MB', limit: 1.5 },
       { name: 'download up to the playable hub', value: hub, unit: 'MB', limit: 4 },
@@ -47,12 +51,9 @@ export async function measureRelease(): Promise<Measure[]> {
         return { name: `start: ${NAMES[i]}`, value: median(times), unit: 'ms' };
       }),
       // Whatever else the machine does can only make it longer.
-      {
-        name: 'start to the playable hub, processor slowed to a quarter',
-        value: Math.min(...slow.map((run) => run.marks.hub)) / 1000,
-        unit: 's',
-        limit: 5,
-      },
+      { name: 'start to the playable hub', value: quickest(normal), unit: 's', limit: 1.5 },
+      { name: 'the same with a quarter of the processor', value: quickest(slow), unit: 's', limit: 4 },
+      { name: 'the same over 9 Mbit/s with 170 ms', value: quickest(far), unit: 's', limit: 4 },
       {
         name: 'of that, processor time of the page',
         value: median(slow.map(({ processor }) => processor)),
@@ -72,12 +73,18 @@ async function repeat<T>(job: () => Promise<T>): Promise<T[]> {
 }
 
 /** Opens the page with nothing in store and waits until the hub can be played. */
-async function start(browser: Browser, url: string, phone: typeof PHONE | typeof SMALL, slower = 1) {
+async function start(
+  browser: Browser,
+  url: string,
+  phone: typeof PHONE | typeof SMALL,
+  { slower = 1, line }: { slower?: number; line?: typeof LINE } = {},
+) {
   const context = await browser.newContext(phone);
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await session.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  if (line) await session.send('Network.emulateNetworkConditions', line);
   await page.goto(url, { waitUntil: 'commit' });
   await page.waitForFunction(() => performance.getEntriesByName('hub').length, null, { timeout: PATIENCE });
   const { metrics } = await session.send('Performance.getMetrics');

@@ -3,8 +3,8 @@ import { cpSync, createReadStream, existsSync, readdirSync, rmSync, statSync } f
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize, relative, resolve } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
-import { builtFiles, HOME, readJson } from './files';
-import type { BundleIndex, FontIndex } from './types';
+import { builtFiles, digest, HOME, readJson, write } from './files';
+import type { BundleIndex, Catalog, FontIndex } from './types';
 
 const BUILT = join(HOME, '.build/content');
 const TYPES: Record<string, string> = {
@@ -19,6 +19,7 @@ const TYPES: Record<string, string> = {
 /** Serves the built content under `/content`, rebuilds it when a source changes, and puts it into the release. */
 export function contentPlugin(): Plugin {
   let outDir = '';
+  let list: { file: string; text: string } | undefined;
   return {
     name: 'content',
     configResolved(config) {
@@ -32,14 +33,72 @@ export function contentPlugin(): Plugin {
       });
       rebuildOnChange(server);
     },
+    transformIndexHtml: {
+      order: 'post',
+      handler(_html, { bundle }) {
+        if (!bundle) return;
+        const chunks = Object.values(bundle).filter((item) => item.type === 'chunk');
+        const text = JSON.stringify({ ...readCatalog(), code: codeByBundle(chunks) });
+        list = { file: `content/index-${digest(text)}.json`, text };
+        const first = new Set(chunks.filter(({ name }) => FIRST.has(name)).flatMap((chunk) => needs(chunk, chunks)));
+        const link = (attrs: Record<string, string | boolean>) => ({ tag: 'link', attrs });
+        return [
+          link({ rel: 'preload', as: 'fetch', crossorigin: true, href: `./${list.file}` }),
+          ...[...first].map((file) => link({ rel: 'modulepreload', crossorigin: true, href: `./${file}` })),
+        ];
+      },
+    },
     closeBundle() {
-      if (outDir) copyContent(join(outDir, 'content'));
+      if (!outDir || !list) return;
+      copyContent(join(outDir, 'content'));
+      write(join(outDir, list.file), list.text);
     },
   };
 }
 
+/** Prefabs that every start shows. */
+const FIRST = new Set(['Loading', 'Main', 'UIHome', 'UITop', 'UITouch', 'gear', 'gear_role']);
+
+interface Chunk {
+  fileName: string;
+  imports: string[];
+  facadeModuleId: string | null;
+}
+
+/** A piece of code and everything that it can't run without. */
+function needs(chunk: Chunk, chunks: Chunk[], found = new Set<string>()): string[] {
+  if (!found.has(chunk.fileName)) {
+    found.add(chunk.fileName);
+    for (const file of chunk.imports) {
+      const next = chunks.find(({ fileName }) => fileName === file);
+      if (next) needs(next, chunks, found);
+    }
+  }
+  return [...found];
+}
+
+function codeByBundle(chunks: Chunk[]): Catalog['code'] {
+  const code: Record<string, Set<string>> = {};
+  for (const chunk of chunks) {
+    const bundle = /content\/(\w+)\/prefabs\//.exec(chunk.facadeModuleId?.replaceAll('\\', '/') ?? '')?.[1];
+    if (bundle) code[bundle] = new Set([...(code[bundle] ?? []), ...needs(chunk, chunks)]);
+  }
+  return Object.fromEntries(Object.entries(code).map(([bundle, files]) => [bundle, [...files]]));
+}
+
+function readCatalog(): Catalog {
+  const entries = readdirSync(BUILT).map((name) => [name, readJson(join(BUILT, name, 'index.json'))] as const);
+  const { fonts, ...bundles } = Object.fromEntries(entries.filter(([, index]) => index));
+  return { fonts: fonts as FontIndex, bundles: bundles as Catalog['bundles'], code: {} };
+}
+
 function serve(request: IncomingMessage, response: ServerResponse, next: () => void): void {
   const path = normalize(decodeURIComponent(new URL(request.url!, 'http://page').pathname));
+  if (path === '/index.json') {
+    response.writeHead(200, { 'Content-Type': 'application/json', 'Cache-Control': 'no-cache' });
+    response.end(JSON.stringify(readCatalog()));
+    return;
+  }
   const file = join(BUILT, path);
   const type = TYPES[extname(path)];
   if (!type || !file.startsWith(BUILT) || !statSync(file, { throwIfNoEntry: false })?.isFile()) {
@@ -101,7 +160,7 @@ function copyContent(target: string): void {
     const index = readJson<BundleIndex | FontIndex>(join(BUILT, bundle, 'index.json'));
     if (!index) continue;
     const files = 'languages' in index ? Object.values(index.files).map(({ file }) => file) : builtFiles(index);
-    for (const file of ['index.json', ...files]) {
+    for (const file of files) {
       if (existsSync(join(BUILT, bundle, file))) cpSync(join(BUILT, bundle, file), join(target, bundle, file));
     }
   }

@@ -177,7 +177,7 @@ export interface BuiltPuppetClip {
 
 export type Language = 'zh' | 'zh_tw' | 'en' | 'jp';
 
-/** `.build/content/fonts/index.json`, read as `json('fonts', 'index.json')`. Files are WOFF2. */
+/** `.build/content/fonts/index.json`. Files are WOFF2. */
 export interface FontIndex {
   files: Record<string /* family */, BuiltFile>;
   /** Families in their order for CSS, and advance widths in em for measuring without a canvas. */
@@ -189,4 +189,12 @@ export interface FontMetrics {
   descent: number;
   /** Characters that are not listed are 1 em wide (Chinese, Japanese). */
   widths: Record<string, number>;
+}
+
+/** All that the built content has to offer: one file, which the game reads once. */
+export interface Catalog {
+  bundles: Record<string, BundleIndex>;
+  fonts: FontIndex;
+  /** The release's pieces of code, by the bundle whose prefabs need them. */
+  code: Record<string, string[]>;
 }

@@ -1,4 +1,4 @@
-import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
+import { Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
 import { log } from '../log';
 import { Page } from './Batch';
 
@@ -13,24 +13,37 @@ export interface TextureFile {
 }
 
 interface Entry {
-  /** Null while the picture is being decoded again. */
+  file: TextureFile;
+  /** Null until all of it is there. */
   page: Page | null;
   bytes: number;
   lastDrawn: number;
+  ready: Promise<void>;
+  tell(): void;
 }
 
 /** Textures beyond this many bytes give way, those first that were not drawn for longest. */
 const BUDGET = 192 * 2 ** 20;
 /** Small pictures are drawn from a copy of half the size; in smaller copies neighbours would run together. */
-const SMALLEST = 1;
+const SIZES = 2;
+/** Pixels that go to the drawing memory in one go: more would be felt between two pictures. */
+const PIECE = 2 ** 18;
+/** Milliseconds after which others get their turn. */
+const MOMENT = 4;
 /** Frames for which a texture is safe after it was drawn. */
 const SAFE = 600;
 
-/** The textures in the drawing memory. They come there when they are first drawn. */
+/**
+ * The textures in the drawing memory. They come there in small pieces between the frames: ahead of time by `prepare`, or
+ * when they are first drawn.
+ */
 export class Pictures {
   readonly white = new Page(Texture.WHITE.source);
   private readonly entries = new Map<TextureFile, Entry>();
   private bytes = 0;
+  /** What is on its way to the drawing memory, the next one last. */
+  private readonly waiting: Entry[] = [];
+  private isBringing = false;
   private frame = 0;
 
   constructor(private readonly renderer: WebGLRenderer) {}
@@ -41,6 +54,7 @@ export class Pictures {
     if (!file) return null;
     const entry = this.entries.get(file) ?? this.add(file);
     entry.lastDrawn = this.frame;
+    if (!entry.page) this.hurry(entry);
     return entry.page;
   }
 
@@ -54,35 +68,73 @@ export class Pictures {
     for (const file of this.entries.keys()) this.drop(file);
   }
 
+  /** Ends when the texture can be drawn. */
+  prepare(file: TextureFile): Promise<void> {
+    return (this.entries.get(file) ?? this.add(file)).ready;
+  }
+
   private add(file: TextureFile): Entry {
-    const entry: Entry = { page: null, bytes: file.width * file.height * 4, lastDrawn: this.frame };
+    let tell = (): void => {};
+    const ready = new Promise<void>((resolve) => (tell = resolve));
+    const entry: Entry = { file, page: null, bytes: file.width * file.height * 4, lastDrawn: this.frame, ready, tell };
     this.entries.set(file, entry);
     this.bytes += entry.bytes;
-    if (file.bitmap) {
-      entry.page = this.upload(file.bitmap);
-      file.bitmap = null;
-    } else void this.decode(file, entry);
+    this.waiting.unshift(entry);
+    void this.bringAll();
     return entry;
   }
 
-  private async decode(file: TextureFile, entry: Entry): Promise<void> {
-    try {
-      const bitmap = await file.decode();
-      if (this.entries.get(file) === entry) entry.page = this.upload(bitmap);
-      else bitmap.close();
-    } catch (error) {
-      log.error('a texture could not be decoded:', error);
-    }
+  /** Somebody looks at the place where it should be. */
+  private hurry(entry: Entry): void {
+    const place = this.waiting.indexOf(entry);
+    if (place >= 0) this.waiting.push(...this.waiting.splice(place, 1));
   }
 
-  private upload(bitmap: ImageBitmap): Page {
-    const { gl, texture } = this.renderer;
-    const mips = { autoGenerateMipmaps: true, mipmapFilter: 'linear' } as const;
-    const source = new ImageSource({ resource: bitmap, alphaMode: 'premultiplied-alpha', ...mips });
-    source.autoGarbageCollect = false;
-    texture.bind(source);
-    gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MAX_LEVEL, SMALLEST);
+  /** One after the other: two at a time would take twice as much of a frame. */
+  private async bringAll(): Promise<void> {
+    if (this.isBringing) return;
+    this.isBringing = true;
+    for (let entry = this.waiting.pop(); entry; entry = this.waiting.pop()) {
+      await this.bring(entry).catch((error) => log.error('a texture could not be brought:', error));
+      entry.tell();
+    }
+    this.isBringing = false;
+  }
+
+  private async bring(entry: Entry): Promise<void> {
+    const { file } = entry;
+    const bitmap = file.bitmap ?? (await file.decode());
+    file.bitmap = null;
+    const page = await this.upload(bitmap);
     bitmap.close();
+    if (this.entries.get(file) === entry) entry.page = page;
+    else page.source.destroy();
+  }
+
+  private async upload(bitmap: ImageBitmap): Promise<Page> {
+    const { gl, texture } = this.renderer;
+    const { width, height } = bitmap;
+    const source = new TextureSource({
+      width,
+      height,
+      mipLevelCount: SIZES,
+      mipmapFilter: 'linear',
+      alphaMode: 'premultiplied-alpha',
+    });
+    source.autoGarbageCollect = false;
+    const rows = Math.max(1, Math.floor(PIECE / width));
+    let began = performance.now();
+    for (let y = 0; y < height; y += rows) {
+      texture.bindSource(source, 0);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, y, width, Math.min(rows, height - y), gl.RGBA, gl.UNSIGNED_BYTE, bitmap);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+      if (performance.now() - began < MOMENT) continue;
+      await nextTask();
+      began = performance.now();
+    }
+    texture.bindSource(source, 0);
+    gl.generateMipmap(gl.TEXTURE_2D);
     return new Page(source);
   }
 
@@ -99,4 +151,16 @@ export class Pictures {
     this.bytes -= entry.bytes;
     this.entries.delete(file);
   }
+}
+
+/** Lets the browser draw and answer touches; timers would crawl in a hidden page. */
+function nextTask(): Promise<void> {
+  return new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      resolve();
+    };
+    port2.postMessage(null);
+  });
 }

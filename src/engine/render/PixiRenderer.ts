@@ -5,7 +5,7 @@ import { log } from '../log';
 import { Batch } from './Batch';
 import { DisplayList } from './DisplayList';
 import type { Studio } from './Painter';
-import { Pictures } from './Pictures';
+import { Pictures, type TextureFile } from './Pictures';
 import { painterFor } from './painters';
 import { TextPictures } from './TextPictures';
 
@@ -47,6 +47,11 @@ export class PixiRenderer implements Renderer {
     this.stage.addChild(new RenderContainer(() => this.batch.draw(pixi, this.width, this.height)));
     canvas.addEventListener('webglcontextlost', () => log.warn('the drawing context was lost'));
     canvas.addEventListener('webglcontextrestored', () => this.recover());
+  }
+
+  /** Brings a texture to the drawing memory before it is needed. */
+  prepare(file: TextureFile): Promise<void> {
+    return this.studio.pictures.prepare(file);
   }
 
   /** Components that are drawn. */

@@ -299,3 +299,19 @@ it('preloads a screen, and says when it can not', async () => {
   await runHeadless(0.1);
   expect(journal.sort()).toEqual(['failed', 'ready']);
 });
+
+it('lets the next screen go when one is never answered, and opens none too late', async () => {
+  const { content } = engine.host;
+  let bring = (): void => {};
+  const { module } = content;
+  content.module = (bundle, path) =>
+    path === 'plain' ? new Promise((done) => (bring = () => done(module(bundle, path)))) : module(bundle, path);
+  mgr.openUIOfCallback('a', UINONE, { done: () => note('done'), fail: () => note('fail') });
+  open('cached');
+  await runHeadless(9);
+  expect(mgr.getOpenIds()).toEqual([]);
+  await runHeadless(2);
+  bring();
+  await runHeadless(1);
+  expect([mgr.getOpenIds(), journal.includes('fail'), journal.includes('done')]).toEqual([['cached'], true, false]);
+});

@@ -12,6 +12,8 @@ import { LogMgr } from './LogMgr';
 import { ResourceMgr } from './ResourceMgr';
 import { ScreenLayers } from './ScreenLayers';
 
+/** Milliseconds that the others wait for a screen that is on its way. */
+const PATIENCE = 10_000;
 const RIGHTS_NODE = 'rightsLine';
 const ABOVE_ALL = 99_999;
 
@@ -153,8 +155,16 @@ export class UIMgr extends OVCMSingleBase {
     this.uichace.delete(request.uid);
     if (cached?.isValid) this.setUp(cached, record, request);
     else {
-      const fail = (error: string): void => this.fail(record, request, error);
-      this.loadPrefab(record, { fail, done: (prefab) => this.create(prefab, record, request) });
+      let isOver = false;
+      const once = (end: () => void): void => {
+        if (isOver) return;
+        isOver = true;
+        engine.host.clearTimeout(timer);
+        end();
+      };
+      const fail = (error: string): void => once(() => this.fail(record, request, error));
+      const timer = engine.host.setTimeout(() => fail('it takes too long'), PATIENCE);
+      this.loadPrefab(record, { fail, done: (prefab) => once(() => this.create(prefab, record, request)) });
     }
     this.blockTouch(true);
   }

@@ -1,0 +1,81 @@
+import type { Page, Route } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { openGame } from '../openGame';
+
+const AT_ONCE = 4;
+const PATIENCE = 90_000;
+
+const isPlayable = (page: Page) =>
+  page.waitForFunction(() => window.game?.screens().includes('UIHome') && !window.game.node('UILoading'), null, {
+    timeout: PATIENCE,
+  });
+
+/** The player can play, or is told what is wrong and can try again. */
+async function outcome(page: Page): Promise<string> {
+  const found = await page.waitForFunction(
+    () => {
+      const { game } = window;
+      if (document.querySelector('.notice button')) return 'offer';
+      if (game?.node('UILoading/retry/btnRetry')?.visible) return 'offer';
+      return game?.screens().includes('UIHome') && !game.node('UILoading') && 'playable';
+    },
+    null,
+    { timeout: PATIENCE },
+  );
+  return String(await found.jsonValue());
+}
+
+const FAULTS: Record<string, (route: Route) => unknown> = {
+  missing: (route) => route.fulfill({ status: 404 }),
+  rubbish: (route) => route.fulfill({ status: 200, body: '<html>Welcome to our hotel' }),
+  'never answered': () => {},
+};
+const FILES = [
+  '**/assets/index-*.js',
+  '**/assets/Loading-*.js',
+  '**/assets/UIHome-*.js',
+  '**/content/index-*.json',
+  '**/content/load/*.webp',
+  '**/content/interface/*.webp',
+  '**/content/map/*.webp',
+  '**/content/configs/*.json',
+  '**/content/fonts/*.woff2',
+];
+
+test('whatever is missing at the start, the game is playable or offers to try again', async () => {
+  const cases = FILES.flatMap((file) => Object.keys(FAULTS).map((fault) => [file, fault] as const));
+  const bad: string[] = [];
+  const work = async (): Promise<void> => {
+    for (let next = cases.shift(); next; next = cases.shift()) {
+      const [file, fault] = next;
+      const page = await openGame({}, undefined, (opened) => opened.route(file, FAULTS[fault]!), false);
+      await outcome(page).catch(() => bad.push(`${file} ${fault}`));
+      await page.context().close();
+    }
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, work));
+  expect(bad).toEqual([]);
+}, 600_000);
+
+test('without site data the game starts like any other', async () => {
+  const page = await openGame({}, undefined, (opened) =>
+    opened.addInitScript(() => {
+      const refuse = () => Promise.reject(new DOMException('blocked', 'SecurityError'));
+      Object.defineProperty(navigator, 'locks', { value: { request: refuse } });
+      Object.defineProperty(window, 'indexedDB', { value: null });
+    }),
+  );
+  expect(await outcome(page)).toBe('playable');
+  await page.context().close();
+}, 120_000);
+
+test('a picture that is lost for good is named, with a way back', async () => {
+  const page = await openGame();
+  await isPlayable(page);
+  await page.evaluate(() => {
+    document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!.loseContext();
+  });
+  await page.locator('.notice button').click();
+  await isPlayable(page);
+  await page.context().close();
+}, 120_000);
