@@ -1,3 +1,5 @@
+import { type Mission, storyTables } from '../configs/storyTables';
+
 /** Who speaks: index of the picture. */
 const MUM = 0;
 const SENATOR = 1;
@@ -6,19 +8,12 @@ const FOX = 3;
 const SPEAKERS = ['芦苇妈妈', '号角元老', '独眼船长', '“鹅”先生'];
 const RIGHT = new Set([CAPTAIN, FOX]);
 
-interface Mission {
-  title: string;
-  /** {0} is the time left, {1} the age to reach. */
-  text: string;
-  days: number;
-  talk: [speaker: number, text: string][];
-}
-
-/** The afternoon of the basket. Mission n asks for age n + 1 of the first time line. */
+/** The afternoon of the basket. The pictures look at the age that is to be reached. */
 const MISSIONS: Mission[] = [
   {
     title: '被遗忘的篮子',
     text: '元老院在{1}开会，决定谁先吃。剩余{0}，快去占座！',
+    comic: 1,
     days: 1,
     talk: [
       [MUM, '人走了，篮子还在。'],
@@ -30,6 +25,7 @@ const MISSIONS: Mission[] = [
   {
     title: '会走路的城墙',
     text: '有人在啃{1}的城墙。剩余{0}，它是法棍做的！',
+    comic: 2,
     days: 1,
     talk: [
       [SENATOR, '帝国不是一口吃完的。'],
@@ -41,6 +37,7 @@ const MISSIONS: Mission[] = [
   {
     title: '阿嚏！',
     text: '“鹅”先生带着胡椒逃到了{1}。剩余{0}，憋住！',
+    comic: 3,
     days: 1,
     talk: [
       [CAPTAIN, '谁往我的船上撒胡椒？'],
@@ -52,6 +49,7 @@ const MISSIONS: Mission[] = [
   {
     title: '请勿投喂',
     text: '{1}立了一块牌子。剩余{0}，去问问它是什么意思！',
+    comic: 4,
     days: 2,
     talk: [
       [CAPTAIN, '牌子上写着什么？'],
@@ -63,6 +61,7 @@ const MISSIONS: Mission[] = [
   {
     title: '脚步声',
     text: '篮子的主人回来了！去{1}躲一躲。剩余{0}！',
+    comic: 5,
     days: 2,
     talk: [
       [MUM, '听！有脚步声。'],
@@ -73,25 +72,4 @@ const MISSIONS: Mission[] = [
   },
 ];
 
-export const storyMissionCfg = MISSIONS.map(({ title, text, days }, i) => ({
-  id: i + 1,
-  typeNum: [1, i + 2],
-  taskTime: days,
-  nextTask: 50 + 25 * i,
-  StoryTitle: title,
-  Story: text,
-  // A look at the age that is to be reached.
-  ComicImg: `comic${i + 1}`,
-}));
-
-/** `Position` 2 holds the dialogue for a moment after the line. */
-export const storyCfg = MISSIONS.flatMap(({ talk }, chapter) =>
-  talk.map(([speaker, Text], i) => ({
-    Chapter: chapter + 1,
-    Position: i === talk.length - 2 ? 2 : 1,
-    Side: RIGHT.has(speaker) ? 2 : 1,
-    Speaker: speaker,
-    Name: SPEAKERS[speaker]!,
-    Text,
-  })),
-).map((row, i) => ({ id: i + 1, ...row }));
+export const { storyMissionCfg, storyCfg } = storyTables(MISSIONS, SPEAKERS, RIGHT);

@@ -2,8 +2,8 @@ import { Feature } from '@/player/config/rowIds';
 import { AGE_TEXTS } from '../configs/ages';
 import { baseName, landscapeName } from '../configs/assets';
 import { cardLevelConsumption, cardsCfg, raffleConsumeCfg, slotCfg, summonLevel } from '../configs/cards';
+import { Goods } from '../configs/goods';
 import { giftCfg, luckySpinCfg, medicineCfg, medLevelCfg, signCfg } from '../configs/rewards';
-import { storyCfg, storyMissionCfg } from '../configs/story';
 import {
   AGES,
   agePrice,
@@ -20,6 +20,7 @@ import {
 } from './curves';
 import { bossLevelCfg, cardBosses, levelCfg, newCopyLevelCfg1 } from './levels';
 import { soldierCfg, soldierResTime } from './soldiers';
+import { storyCfg, storyMissionCfg } from './story';
 
 const ageLockSpendCfg = Array.from({ length: LINES }, (_, i) => ({
   line: i + 1,
@@ -61,6 +62,11 @@ const parameters = {
   21: [2, 45], // videos for food in a battle, and the seconds between
   22: 30, // seconds of food that one brings
 };
+
+/** Nothing costs meat here, so that the wheel pays gold instead. */
+const wheel = luckySpinCfg.map((sector) =>
+  sector.Type === Goods.Meat ? { ...sector, Type: Goods.Coin, Num: 50 * sector.Num } : sector,
+);
 
 /** The level after which a feature opens. */
 const open = {
@@ -116,8 +122,8 @@ export const cardSet = () => ({
   SoldierCfg: soldierCfg,
   BossCfg: cardBosses,
   SoldierResTime: soldierResTime,
-  StoryMissionCfg: storyMissionCfg.slice(0, AGES - 1),
-  StoryCfg: storyCfg.filter(({ Chapter }) => Chapter < AGES),
+  StoryMissionCfg: storyMissionCfg,
+  StoryCfg: storyCfg,
   TaskCfg: [],
-  LuckySpinCfg: luckySpinCfg,
+  LuckySpinCfg: wheel,
 });

@@ -1,3 +1,5 @@
+import { type Mission, storyTables } from './storyTables';
+
 /** Who speaks: index of the picture, and name. */
 const UGG = 0;
 const COG = 1;
@@ -8,17 +10,7 @@ export const SPEAKERS = ['乌嘎酋长', '小齿', '燧石奶奶', '滴答教授
 /** The villain and the time traveller stand on the right. */
 const RIGHT = new Set([TICK, GRUMM]);
 
-interface Mission {
-  title: string;
-  /** {0} is the time left, {1} the age to reach. */
-  text: string;
-  /** comic1 lunch stolen, comic2 chase through time, comic3 feast, comic4 prison, comic5 machine, comic6 party. */
-  comic: number;
-  days: number;
-  talk: [speaker: number, text: string][];
-}
-
-/** Mission n asks for age n + 1 of the first time line. */
+/** comic1 lunch stolen, comic2 chase through time, comic3 feast, comic4 prison, comic5 machine, comic6 party. */
 const MISSIONS: Mission[] = [
   {
     title: '谁吃了我的午饭？',
@@ -152,24 +144,4 @@ const MISSIONS: Mission[] = [
   },
 ];
 
-export const storyMissionCfg = MISSIONS.map(({ title, text, comic, days }, i) => ({
-  id: i + 1,
-  typeNum: [1, i + 2],
-  taskTime: days,
-  nextTask: 50 + 25 * i,
-  StoryTitle: title,
-  Story: text,
-  ComicImg: `comic${comic}`,
-}));
-
-/** `Position` 2 holds the dialogue for a moment after the line. */
-export const storyCfg = MISSIONS.flatMap(({ talk }, chapter) =>
-  talk.map(([speaker, Text], i) => ({
-    Chapter: chapter + 1,
-    Position: i === talk.length - 2 ? 2 : 1,
-    Side: RIGHT.has(speaker) ? 2 : 1,
-    Speaker: speaker,
-    Name: SPEAKERS[speaker]!,
-    Text,
-  })),
-).map((row, i) => ({ id: i + 1, ...row }));
+export const { storyMissionCfg, storyCfg } = storyTables(MISSIONS, SPEAKERS, RIGHT);

@@ -4,6 +4,7 @@ import ages from './ages';
 import battle from './battle';
 import bedtime from './bedtime';
 import board from './board';
+import cardhouse from './cardhouse';
 import cards from './cards';
 import climb from './climb';
 import debug from './debug';
@@ -32,6 +33,7 @@ const areas: Texts[] = [
   cards,
   rewards,
   story,
+  cardhouse,
   walkers,
   bedtime,
   geese,

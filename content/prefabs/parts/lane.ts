@@ -87,6 +87,7 @@ const effects = (): NodeDesc =>
     flying('ndDiamAni', 'gem'),
     flying('ndMuscleAni', 'meat'),
     flying('ndFoodAni', 'meat'),
+    flying('ndScoreAni', 'star'),
     text({ name: 'ndLabAni', size: 58, active: false }),
     box('ndDieAni', { active: false }),
     part(EvoluGameEffectCtrl, {
@@ -94,6 +95,7 @@ const effects = (): NodeDesc =>
       ndDiamAni: at('ndDiamAni'),
       ndMuscleAni: at('ndMuscleAni'),
       ndFoodAni: at('ndFoodAni'),
+      ndScoreAni: at('ndScoreAni'),
       ndLabAni: at('ndLabAni'),
       ndDieAni: at('ndDieAni'),
       pictures: {

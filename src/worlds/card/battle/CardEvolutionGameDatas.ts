@@ -1,6 +1,7 @@
 import { type SideBase, WorldBattle } from '@/lane';
 import { cardWorld } from '../cardWorld';
 import { enumCardEvolutionGearParameterCfg } from '../config/CardEvolutionGameEnumData';
+import { CardEvolutionLevelDataMgr } from './CardEvolutionLevelDataMgr';
 import { cardLaneWorld } from './cardLane';
 
 const { LookVideoFood, OneCoolTime } = enumCardEvolutionGearParameterCfg;
@@ -37,5 +38,10 @@ export class CardEvolutionGameDatas extends WorldBattle {
     const user = cardLaneWorld.player.getUserData();
     const row = cardWorld.tables.getCoinByAge(user.getAgeNum(), user.getCoinLevel());
     return super.bonus + (row?.coinAdd ?? 0) / 100;
+  }
+
+  override endGame(): void {
+    super.endGame();
+    CardEvolutionLevelDataMgr.getInstance().endClear();
   }
 }

@@ -16,6 +16,8 @@ export const LANGUAGE_NAMES: Partial<Record<LanguageType, string>> = {
 const NOTCHES = 10;
 /** Of the vibration switch's knob, to the left when it is on. */
 const KNOB = 35;
+/** Height of the rows when no other follows. */
+const ALONE = -44;
 
 /** Volumes, vibration, and what else the host lets a player set. All of it counts at once. */
 export abstract class GameSettings extends BaseUI {
@@ -33,6 +35,8 @@ export abstract class GameSettings extends BaseUI {
   title!: Node;
   /** The settings, and the question that takes their place before everything is deleted. */
   ndPage!: Node;
+  /** Sound, music and vibration. */
+  ndRows!: Node;
   ndWipe!: Node;
   btnWipe!: Node;
   btnKeep!: Node;
@@ -62,6 +66,8 @@ export abstract class GameSettings extends BaseUI {
     const { settings } = this.world;
     if (btnChangeLang) btnChangeLang.parent!.active = isOn(settings.language?.hosts);
     btnExchange.parent!.active = isOn(settings.codeHosts);
+    // The three rows that everybody has take the room of the fourth.
+    if (!btnChangeLang?.parent?.active && !btnExchange.parent!.active) this.ndRows.y = ALONE;
     this.btnCleardata.active = this.canWipe;
     if (this.exchangeCode) this.editInput.text = this.exchangeCode;
     this.version.text = version();
