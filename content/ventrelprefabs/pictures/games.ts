@@ -22,6 +22,9 @@ import {
   star,
   wedges,
 } from '../../interface/draw/svg';
+import { child } from '../../rsd_prefabs/art/child';
+import { headPicture, sleeves } from '../../rsd_prefabs/art/dragon';
+import { sword } from '../../rsd_prefabs/art/toys';
 
 // Covers of the small games: a view, and below it a strip of paper for the name.
 
@@ -84,11 +87,17 @@ function cage(): string {
   );
 }
 
-const swords = (x: number, y: number, r: number): string =>
-  Array.from({ length: 8 }, (_, i) => {
-    const a = (i * Math.PI) / 4 + 0.2;
-    return icon('sword', x + r * Math.cos(a), y + r * Math.sin(a) * 0.82, 0.36, (a * 180) / Math.PI + 45);
-  }).join('');
+/** A child with wooden swords, and somebody who wants to sleep. */
+const bedtime = (): string => {
+  const ring = Array.from({ length: 8 }, (_, i) => group(-84, 2, sword(), 0.36, 45 * i + 12));
+  const cloth = Array.from({ length: 7 }, (_, i) => group(176 - 13 * i, 14, sleeves[(6 - i) % 6]!, 0.86));
+  return [
+    ...ring,
+    group(-84, 32, draw(child(), 'move', 0.2), 0.56),
+    ...cloth,
+    group(62, 8, flip(headPicture()), 0.62),
+  ].join('');
+};
 
 function reels(): string {
   const window = (n: number, x: number) => {
@@ -186,10 +195,7 @@ export default {
     '#ffc9dc',
     light(60, -20) + ground(38, '#f08cab') + group(64, -12, cage(), 0.86) + person(7, -70, 43, 0.64, 'attack', 0.36),
   ),
-  'games/qx_zy_lxdl': cover(
-    '#bfe4ff',
-    light(-70, -20) + ground(36, '#78c4a0') + boss(10, 88, 54, 0.36) + swords(-80, -22, 62) + person(4, -78, 22, 0.5),
-  ),
+  'games/qx_zy_lxdl': cover('#bfe4ff', light(-70, -20) + ground(36, '#78c4a0') + bedtime()),
   'games/qx_zy_tzsj': cover(
     '#ffdf8e',
     light(-20, 10) +

@@ -5,6 +5,7 @@ import { Candles } from './Candles';
 import { DragonBody } from './DragonBody';
 import { DragonHpCtrl } from './DragonHpCtrl';
 import { GameSpawnCtrl } from './GameSpawnCtrl';
+import { HitNumber } from './HitNumber';
 import { Dragon, type Edge, SEGMENTS, type TrailPoint, type Unit, type Wall } from './rules/Dragon';
 import { boxesMeet } from './rules/outline';
 import { SIZES } from './rules/sizes';
@@ -40,6 +41,10 @@ export class DragonCtrl extends BaseCtrl {
   hit_num!: Prefab;
   fireListNode!: Node;
   dragonHP!: Node;
+  /** In front of everybody. */
+  numbers!: Node;
+  /** Over all boxes. */
+  headLayer!: Node;
   dragonBombNode!: Node;
 
   private head: Node | null = null;
@@ -54,11 +59,15 @@ export class DragonCtrl extends BaseCtrl {
     return GameSpawnCtrl.instance.game.dragon;
   }
 
+  private get layers(): Node[] {
+    return [this.node, this.dragonHP, this.headLayer, this.fireListNode];
+  }
+
   override onLoad(): void {
     DragonCtrl.instance = this;
     GameSpawnCtrl.instance.game.dragonView = {
       changed: () => this.setDragonInfomation(),
-      struck: (unit, damage, isCrit) => this.boxes.get(unit)?.setHurt(damage, isCrit, this.hit_num),
+      struck: (unit, damage, isCrit) => this.strike(unit, damage, isCrit),
       died: (unit, places) => this.bury(unit, places),
     };
     for (let i = 0; i < SEGMENTS; i++) {
@@ -75,14 +84,14 @@ export class DragonCtrl extends BaseCtrl {
 
   /** Nothing is left of the last one, and the layers lie round the window's present middle. */
   private setDragonInfomation(): void {
-    for (const layer of [this.node, this.dragonHP, this.fireListNode]) layer.destroyAllChildren();
+    for (const layer of this.layers) layer.destroyAllChildren();
     this.boxes.clear();
     this.fires.clear();
     this.head = this.tail = null;
     if (!this.dragon) return;
     const { camera } = GameSpawnCtrl.instance.game;
-    for (const layer of [this.node, this.dragonHP, this.fireListNode, this.dragonBombNode]) layer.setPosition(camera);
-    this.head = this.node.addChild(instantiate(this.dragonHeadPrefab));
+    for (const layer of [...this.layers, this.dragonBombNode]) layer.setPosition(camera);
+    this.head = this.headLayer.addChild(instantiate(this.dragonHeadPrefab));
   }
 
   override lateUpdate(): void {
@@ -162,6 +171,15 @@ export class DragonCtrl extends BaseCtrl {
       this.fires.set(wall, fire);
     }
     fire.show(edge, length);
+  }
+
+  private strike(unit: Unit, damage: number, isCrit: boolean): void {
+    const box = this.boxes.get(unit);
+    if (!box) return;
+    box.setHurt();
+    const number = this.numbers.addChild(instantiate(this.hit_num));
+    number.setPosition(this.numbers.toLocal(box.node.worldPosition));
+    number.getComponent(HitNumber)!.show(damage, isCrit);
   }
 
   /** A unit bursts, segment by segment. */

@@ -1,6 +1,5 @@
-import { instantiate, type Label, type Node, type Prefab, stopTweens, tween } from '@/engine';
+import { type Label, type Node, stopTweens, tween } from '@/engine';
 import { BaseCtrl } from '@/framework';
-import { HitNumber } from './HitNumber';
 import type { Edge, Unit } from './rules/Dragon';
 
 const RED = 0xff3f3f;
@@ -35,12 +34,10 @@ export class DragonHpCtrl extends BaseCtrl {
     for (const body of this.bodyList) body.tint = colour;
   }
 
-  /** `number` shows the damage. */
-  setHurt(damage: number, isCrit: boolean, number: Prefab): void {
+  setHurt(): void {
     this.showHp();
     stopTweens(this);
     tween<DragonHpCtrl>(this).set({ tint: RED }).to(FLASH, { tint: 0xffffff }).start();
-    this.node.addChild(instantiate(number)).getComponent(HitNumber)!.show(damage, isCrit);
   }
 
   private showHp(): void {

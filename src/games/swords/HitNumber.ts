@@ -27,9 +27,13 @@ export class HitNumber extends Component {
     }
     icon.active = isCrit;
     icon.x = left - PITCH.icon;
+    node.x += FROM;
     tween(node)
-      .set({ x: FROM })
-      .to(SECONDS, { x: 0, y: RISE, opacity: 0 })
+      .parallel(
+        tween().by(SECONDS, { x: -FROM, y: RISE }),
+        // Read first, gone later.
+        tween().to(SECONDS, { opacity: 0 }, { easing: 'cubicIn' }),
+      )
       .call(() => node.destroy())
       .start();
   }
