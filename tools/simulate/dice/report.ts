@@ -1,0 +1,1 @@
+export { simulate } from '../lanegames/report';
