@@ -17,7 +17,7 @@ import type { LaneGameCtrl, Machine } from '@/games/lanegame/view/LaneGameCtrl';
 import type { LaneGameScreen } from '@/games/lanegame/view/LaneGameScreen';
 import type { LaneGameTop } from '@/games/lanegame/view/LaneGameTop';
 import { TopRow } from '@/games/lanegame/view/TopRow';
-import { ItemHpBoss, LANE } from '@/lane';
+import { type EvoluGameEffectCtrl, ItemHpBoss, LANE } from '@/lane';
 import { box } from '../../interface/kit';
 import { lane, laneFields, laneFront } from '../../prefabs/parts/lane';
 import { bossBar } from '../../Troop/bossBar';
@@ -48,6 +48,7 @@ export interface LaneGameParts {
   readonly over?: Item;
   /** How much higher than in the main world the lane stands. */
   readonly lift?: number;
+  readonly Effects?: typeof EvoluGameEffectCtrl;
 }
 
 /** The screen of a small game: its lane above, its own machine below. */
@@ -72,7 +73,7 @@ export const laneGame = ({ lift = LIFT, ...parts }: LaneGameParts): NodeDesc => 
         GameTopInfoCtrl: at('topRow/top', Top),
       }),
       node('ndBg', { y: lift }, part(Sprite, { frame: pic('map', `BG${age}`), sizeMode: 'raw' })),
-      lane(lift),
+      lane(lift, 'map', parts.Effects),
       laneFront(lift),
       flash('aniOurUp', -1, lift),
       flash('aniEnemyUp', 1, lift),

@@ -79,7 +79,7 @@ const baseHp = (side: 'own' | 'foe'): NodeDesc =>
 const effectPicture = (name: string) => kitPicture(`effect/${name}`);
 const flying = (name: string, what: IconName): NodeDesc => icon(what, { name, size: 64, active: false });
 
-const effects = (): NodeDesc =>
+const effects = (Effects: typeof EvoluGameEffectCtrl): NodeDesc =>
   node(
     'ndEffectCtrl',
     {},
@@ -90,7 +90,7 @@ const effects = (): NodeDesc =>
     flying('ndScoreAni', 'star'),
     text({ name: 'ndLabAni', size: 58, active: false }),
     box('ndDieAni', { active: false }),
-    part(EvoluGameEffectCtrl, {
+    part(Effects, {
       ndGoldAni: at('ndGoldAni'),
       ndDiamAni: at('ndDiamAni'),
       ndMuscleAni: at('ndMuscleAni'),
@@ -108,7 +108,7 @@ const effects = (): NodeDesc =>
   );
 
 /** Bases, units, shots and effects. `lift`: how much higher than in the main world the lane stands; `homes`: their bundle. */
-export const lane = (lift = 0, homes = 'map'): NodeDesc =>
+export const lane = (lift = 0, homes = 'map', Effects = EvoluGameEffectCtrl): NodeDesc =>
   box(
     'lane',
     { y: lift },
@@ -117,7 +117,7 @@ export const lane = (lift = 0, homes = 'map'): NodeDesc =>
     base('foe'),
     box('ndTroop'),
     box('ndBullet'),
-    effects(),
+    effects(Effects),
   );
 
 /** Soldiers on their way to the lane, what covers them, and the hit points of the bases. */

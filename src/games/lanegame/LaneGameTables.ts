@@ -12,6 +12,8 @@ import type {
   UnitRow,
 } from './rows';
 
+type SoldierLevel = NonNullable<LaneGameRows['SoldierLevelCfg']>[number];
+
 /** The games' one time line, and the only one whose art they use. */
 const LINE = 1;
 
@@ -24,6 +26,20 @@ export abstract class LaneGameTables<T extends LaneGameRows = LaneGameRows> exte
       this.source,
       answerVia(answer, () => answerDone(answer, undefined)),
     );
+  }
+
+  /** Reads them again; what the answer lacks stays as it is. */
+  reloadConfig(done: () => void): void {
+    const before = this.data;
+    const merge = (): void => {
+      this.data = before && { ...before, ...this.data };
+      done();
+    };
+    this.loadData(this.source, { done: merge, fail: merge });
+  }
+
+  getData(): T | null {
+    return this.data;
   }
 
   protected get tables(): T {
@@ -46,6 +62,10 @@ export abstract class LaneGameTables<T extends LaneGameRows = LaneGameRows> exte
     return this.getCfgByPrimaryKey(this.tables.LevelCfg, level);
   }
 
+  getLevelMax(): number {
+    return this.data?.LevelCfg?.length || EvoluParameter.AgeNumMax;
+  }
+
   getExpLevelCfg(level: number): ExpRow | null {
     return this.getCfgByPrimaryKey(this.tables.DiceLevelCfg, level, 'Level');
   }
@@ -64,6 +84,15 @@ export abstract class LaneGameTables<T extends LaneGameRows = LaneGameRows> exte
 
   getTroopTimeResCfg(_line: number, id: number): SoldierArtRow | undefined {
     return this.tables.SoldierResTime[LINE]?.SoldierResCfg.find((row) => row.id === id);
+  }
+
+  getSoldierAgeLevelCfg(age: number, level: number): SoldierLevel | null {
+    return this.tables.SoldierLevelCfg?.find((row) => row.Age === age && row.Level === level) ?? null;
+  }
+
+  getSoldierAgeLevelMax(age: number): number {
+    const rows = this.tables.SoldierLevelCfg?.filter((row) => row.Age === age) ?? [];
+    return Math.max(0, ...rows.map((row) => row.Level));
   }
 
   getTimeLineCfg(line: number): LaneGameRows['AgeLockSpendCfg'][number] | undefined {

@@ -5,9 +5,11 @@ import { slotGame } from './slotGame';
 
 /** A machine that eats meat and gives soldiers. */
 export class SlotEvolutionApp extends LaneGameApp {
-  static readonly instance = new SlotEvolutionApp();
-
   protected readonly profile = slotGame;
   protected readonly screens = UISlotEvolutionCF;
   protected readonly Ctrl = SlotEvoluGameCtrl;
+
+  static get instance(): SlotEvolutionApp {
+    return SlotEvolutionApp.getInstance();
+  }
 }

@@ -3,4 +3,4 @@ import { VivaRarazevezApp } from '@/games/dice/VivaRarazevezApp';
 import type { Batch, Log } from '../../soak/playBattles';
 import { soak } from '../lanegames/soak';
 
-export const playRuns = (batch: Batch): Promise<Log> => soak(VivaRarazevezApp.instance, diceGame, batch);
+export const playRuns = (batch: Batch): Promise<Log> => soak(VivaRarazevezApp, diceGame, batch);

@@ -19,9 +19,14 @@ const SPARE = 60;
 const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
 
 /** Random runs of a small game on the real screen, one after the other: somebody taps whatever can be tapped. */
-export async function soak(app: SubGameApp, profile: LaneGameProfile, { seed, battles }: Batch): Promise<Log> {
+export async function soak(
+  App: { readonly instance: SubGameApp },
+  profile: LaneGameProfile,
+  { seed, battles }: Batch,
+): Promise<Log> {
   const random = seededRandom(seed);
   const { player } = await startScreens({ seed });
+  const app = App.instance;
   const log: Log = { battles: 0, tally: {}, seconds: 0, faults: [] };
   const note = (what: string): void => {
     log.tally[what] = (log.tally[what] ?? 0) + 1;

@@ -3,4 +3,4 @@ import { slotGame } from '@/games/slot/slotGame';
 import type { Batch, Log } from '../../soak/playBattles';
 import { soak } from '../lanegames/soak';
 
-export const playRuns = (batch: Batch): Promise<Log> => soak(SlotEvolutionApp.instance, slotGame, batch);
+export const playRuns = (batch: Batch): Promise<Log> => soak(SlotEvolutionApp, slotGame, batch);

@@ -1,5 +1,6 @@
 import { prefab } from '@/engine';
 import { SlotEvoluGameCtrl } from '@/games/slot/SlotEvoluGameCtrl';
+import { SlotEvoluGameEffectCtrl } from '@/games/slot/SlotEvoluGameEffectCtrl';
 import { SlotEvolutionGameDownInfoCtrl } from '@/games/slot/SlotEvolutionGameDownInfoCtrl';
 import { SlotEvolutionGameTopInfoCtrl } from '@/games/slot/SlotEvolutionGameTopInfoCtrl';
 import { SlotEvolutionUIGame } from '@/games/slot/SlotEvolutionUIGame';
@@ -11,6 +12,7 @@ export default prefab(() =>
     name: 'SlotEvolutionGame',
     Screen: SlotEvolutionUIGame,
     Ctrl: SlotEvoluGameCtrl,
+    Effects: SlotEvoluGameEffectCtrl,
     Top: SlotEvolutionGameTopInfoCtrl,
     Machine: SlotEvolutionGameDownInfoCtrl,
     machine: slotPanel(),
