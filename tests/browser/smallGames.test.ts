@@ -15,6 +15,18 @@ async function openLauncher(page: Page): Promise<void> {
   });
 }
 
+/** Plays a game on the lane to its end: taps its machine, and takes the gifts that come. */
+const playLane = (game: string, machine: string) => (page: Page) =>
+  page.evaluate(
+    async ([gifts, machine, result]) => {
+      while (!window.game.node(result!)?.visible) {
+        await window.game.tap(window.game.node(gifts!)?.visible ? gifts! : machine!);
+        await new Promise((resolve) => requestAnimationFrame(resolve));
+      }
+    },
+    [`${game}UIBuff/root/ndParent`, `${game}Game/ndMain/ndBottom/${machine}`, `${game}UIResult/root/btnBackHome`],
+  );
+
 /** By the ids of the launcher: a game's screen, what is done there, and what leads out. */
 const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => Promise<void>, out: string[]][] = [
   [
@@ -29,6 +41,8 @@ const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => 
     },
     ['RSD_UIGame/hud/top/pause', 'RSD_UIGame/buttons/pauseUI/btnBackHome'],
   ],
+  [3, 'VivaRarazevezGame', playLane('VivaRarazevez', 'btnDice'), ['VivaRarazevezUIResult/root/btnBackHome']],
+  [4, 'SlotEvolutionGame', playLane('SlotEvolution', 'btnDice'), ['SlotEvolutionUIResult/root/btnBackHome']],
 ];
 
 test.each(GAMES)(
@@ -40,13 +54,13 @@ test.each(GAMES)(
     await openLauncher(page);
     await player.tap(`${LAUNCHER}/game${id}`);
     await page.waitForFunction((name) => window.game.screens().includes(name), screen);
-    expect(await page.evaluate(() => window.game.node('UIHome')?.active)).toBe(false);
+    expect(await page.evaluate(() => !!window.game.node('UIHome')?.visible)).toBe(false);
     await play(page, player);
     // From here on the game rests, which would soon be over at the test's speed.
     await page.evaluate(() => window.game.speed(1));
     for (const path of out) await player.tap(path);
     await page.waitForFunction((name) => !window.game.screens().includes(name), screen);
-    expect(await page.evaluate(() => window.game.node('UIHome')?.visible)).toBe(true);
+    await page.waitForFunction(() => window.game.node('UIHome')?.visible);
     await openLauncher(page);
     await page.waitForFunction((path) => window.game.node(path)?.visible, `${LAUNCHER}/game${id}/Layout`);
     await player.expectNoErrors();
