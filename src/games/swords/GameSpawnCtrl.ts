@@ -1,4 +1,14 @@
-import { engine, instantiate, Label, type Node, type Prefab, type Tween, tween, type Vec2 } from '@/engine';
+import {
+  type AudioClip,
+  engine,
+  instantiate,
+  Label,
+  type Node,
+  type Prefab,
+  type Tween,
+  tween,
+  type Vec2,
+} from '@/engine';
 import { AudioMgr, BaseCtrl, ResourceMgr } from '@/framework';
 import { FixedSteps } from '../shared/FixedSteps';
 import { buffCtrl } from './buffCtrl';
@@ -6,6 +16,7 @@ import { PICTURES, RSD_AudioId } from './RSD_Configs';
 import { RSD_DataMgr } from './RSD_DataMgr';
 import { LOG, STEP, SwordsGame } from './rules/SwordsGame';
 import type { Area, Pickup, TreeInfo } from './rules/Wood';
+import { SoundTurns } from './SoundTurns';
 import { Tree } from './Tree';
 
 /** Chops that sound at once. */
@@ -39,6 +50,8 @@ export class GameSpawnCtrl extends BaseCtrl {
   game!: SwordsGame;
   private readonly clock = new FixedSteps(STEP);
   private readonly looks = new Map<TreeInfo | Pickup, Node>();
+  private readonly sounds = new SoundTurns();
+  private readonly treeSounds = new SoundTurns();
 
   override onLoad(): void {
     GameSpawnCtrl.instance = this;
@@ -148,6 +161,14 @@ export class GameSpawnCtrl extends BaseCtrl {
     fly(tween(log))
       .call(() => log.destroy())
       .start();
+  }
+
+  playSound(clip: AudioClip, volume = 1): void {
+    this.sounds.play(clip, volume);
+  }
+
+  playTreeSound(clip: AudioClip, volume = 1): void {
+    this.treeSounds.play(clip, volume);
   }
 
   // ---------------------------------------------------------------------------------------------- windows

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { engine, Label, type Node } from '@/engine';
+import { type AudioClip, engine, Label, type Node, type Voice } from '@/engine';
 import { physics } from '@/engine/physics';
 import { UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
@@ -8,6 +8,7 @@ import { GameSpawnCtrl } from './GameSpawnCtrl';
 import { RSD_App } from './RSD_App';
 import { RSD_UIID } from './RSD_Configs';
 import { RSD_DataMgr } from './RSD_DataMgr';
+import { Weapon } from './Weapon';
 
 let codes: number[];
 let screen: Node;
@@ -99,6 +100,24 @@ it('shows testers their buttons after six taps', async () => {
   expect(buttons()).toBe(6);
   press('buttons/btnAdd100');
   expect(GameSpawnCtrl.instance.game.ring.weaponNum).toBe(101000);
+  RSD_App.instance.exit_App(0);
+});
+
+it('leaves a flash where a sword has struck, and plays sounds one over the other', async () => {
+  await enter();
+  const effects = node('field/effects');
+  node('field/swords/ring').getComponentInChildren(Weapon)!.setHitAni(effects);
+  expect(effects.children.map(({ name }) => name)).toEqual(['hit']);
+  await runHeadless(0.4);
+  expect(effects.children).toHaveLength(0);
+  const played: unknown[] = [];
+  engine.host.audio.play = (sound) => {
+    played.push(sound);
+    return { stop() {}, volume: 1 } as unknown as Voice;
+  };
+  const clip = { sound: 'chop', duration: 1 } as unknown as AudioClip;
+  for (let i = 0; i < 3; i++) GameSpawnCtrl.instance.playTreeSound(clip);
+  expect(played).toEqual(['chop', 'chop', 'chop']);
   RSD_App.instance.exit_App(0);
 });
 

@@ -57,6 +57,10 @@ export class RoleCtrl extends BaseCtrl {
     this.body.scaleX = distance >= 0 ? 1 : -1;
   }
 
+  blockMove(): void {
+    stopTweens(this.node);
+  }
+
   private showHp(): void {
     const { playerHP } = this.role;
     this.hpNode.width = playerHP * HP;
