@@ -1,0 +1,119 @@
+import { beforeAll, expect, it } from 'vitest';
+import { engine, type Node, seededRandom } from '@/engine';
+import { CacheUtils, EventMgr, UIMgr } from '@/framework';
+import { runHeadless } from '@/host/HeadlessHost';
+import { EvoluCampType, type WorldLaneCtrl } from '@/lane';
+import { DailyDungeonsID, PlayerMgr } from '@/player';
+import { CardEvolutionApp } from './CardEvolutionApp';
+import { CardEvolutionPlayerMgr } from './CardEvolutionPlayerMgr';
+import { emCardEvolutionEvent, UICardEvolultionID } from './config/CardEvolutionConfig';
+import { enterCards, openCards } from './testing/openCards';
+
+// The first opening takes in the whole hub.
+beforeAll(async () => void (await openCards()), 60_000);
+
+const user = () => CardEvolutionPlayerMgr.getInstance().getUserData();
+const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
+const show = (screen: UICardEvolultionID) => UIMgr.getInstance().getUIShowNum(screen);
+const tap = (button: Node) => {
+  for (const event of ['touchstart', 'touchend', 'click']) button.emit(event);
+};
+
+it('sells soldiers for food, and a hand shows a newcomer how', async () => {
+  const ctrl = (await openCards()).ndMain as WorldLaneCtrl;
+  tap(ctrl.btnStart);
+  await runHeadless(0.5);
+  const { gameData } = ctrl;
+  expect([gameData.foodNum, show(UICardEvolultionID.UIGuide)]).toEqual([10, 1]);
+  tap(ctrl.btnBuy[0]!);
+  expect(gameData.foodNum).toBe(6);
+  await runHeadless(0.5);
+  expect(gameData.ourSideList.map(({ campType }) => campType)).toEqual([EvoluCampType.OurSide]);
+  tap(ctrl.btnBuy[0]!);
+  tap(ctrl.btnBuy[0]!);
+  expect(gameData.foodNum).toBeLessThan(4);
+});
+
+it('pays a battle once, and carries its points to the next one and over a restart', async () => {
+  const storage = new Map<string, string>();
+  const ctrl = (await openCards(storage)).ndMain as WorldLaneCtrl;
+  const main = PlayerMgr.getInstance().getUserData();
+  const before = [main.getGoldNum(), main.getLevelMax()];
+  tap(ctrl.btnStart);
+  for (let second = 0; second < 120 && !show(UICardEvolultionID.UIGameResult); second++) {
+    tap(ctrl.btnBuy[0]!);
+    await runHeadless(1);
+  }
+  const { goldNum } = ctrl.gameData;
+  const result = UIMgr.getInstance().getUIById(UICardEvolultionID.UIGameResult) as unknown as { btnGet: Node };
+  tap(result.btnGet);
+  await runHeadless(3);
+  expect([user().getGoldNum(), user().getLevelMax()]).toEqual([Math.floor(goldNum), 2]);
+  const points = user().getScoreNum();
+  expect(points).toBeGreaterThan(0);
+  expect([main.getGoldNum(), main.getLevelMax()]).toEqual(before);
+  CacheUtils.flush();
+  await openCards(storage);
+  expect([user().getGoldNum(), user().getLevelMax(), user().getScoreNum()]).toEqual([Math.floor(goldNum), 2, points]);
+}, 60_000);
+
+it('pays what each battle owes, level, dungeon or boss, won, lost or given up', async () => {
+  const ctrl = (await openCards()).ndMain as WorldLaneCtrl;
+  const screens = UIMgr.getInstance();
+  const random = seededRandom(5);
+  const { gameData } = ctrl;
+  const due = { gold: 0, diamonds: 0 };
+  const settle = gameData.settle.bind(gameData);
+  gameData.settle = (win) => {
+    const pay = settle(win);
+    due.gold += pay.gold;
+    due.diamonds += pay.diamonds + (win && gameData.kind.hasPrize ? gameData.row!.luck! : 0);
+    return pay;
+  };
+  const { DailyDungeonsStart, BossStart } = emCardEvolutionEvent;
+  const kinds = [DailyDungeonsStart, BossStart].map((event, i) => () => {
+    const dungeon = i ? DailyDungeonsID.Boss : DailyDungeonsID.Dungeon;
+    EventMgr.getInstance().emit(event, dungeon, 1 + Math.floor(3 * random()));
+  });
+  const answers: [UICardEvolultionID, string][] = [
+    [UICardEvolultionID.UIDungeonResult, 'btnGet'],
+    [UICardEvolultionID.UIGameResult, 'btnGet'],
+    [UICardEvolultionID.UIRelive, 'btnClose'],
+  ];
+  let ended = 0;
+  for (let battle = 0; battle < 24; battle++) {
+    Object.assign(user().data, { level: 1 + (battle % 12), levelMax: 12, ageNum: 2 });
+    for (const role of user().data.roleInfo) role.isLock = true;
+    if (battle % 3) kinds[(battle % 3) - 1]!();
+    else tap(ctrl.btnStart);
+    const patience = random() < 0.2 ? 20 : 400;
+    for (let second = 0; gameData.isOpen && second < 500; second++) {
+      if (second === patience) gameData.giveUp();
+      tap(ctrl.btnBuy[Math.floor(3 * random())]!);
+      await runHeadless(1);
+      for (const [screen, button] of answers)
+        if (show(screen)) tap((screens.getUIById(screen) as unknown as Record<string, Node>)[button]!);
+    }
+    if (!gameData.isOpen) ended++;
+    await runHeadless(3);
+  }
+  expect(ended).toBe(24);
+  expect({ gold: user().getGoldNum(), diamonds: user().getDiamondNum() }).toEqual(due);
+  expect(engine.errors).toEqual([]);
+}, 120_000);
+
+it('leaves nothing behind, however often somebody comes and goes', async () => {
+  await openCards();
+  const visits = async (times: number): Promise<number> => {
+    for (let i = 0; i < times; i++) {
+      CardEvolutionApp.getInstance().exit();
+      await runHeadless(0.1);
+      await enterCards();
+    }
+    await runHeadless(0.5);
+    return count(engine.scene) + count(engine.canvas);
+  };
+  const nodes = await visits(3);
+  expect(await visits(200)).toBe(nodes);
+  expect(engine.errors).toEqual([]);
+}, 120_000);
