@@ -1,4 +1,5 @@
 export { type BoardClass, BoardPart } from './BoardPart';
+export { BoardScreen } from './BoardScreen';
 export { GearBoard, type GearListener } from './GearBoard';
 export { directionOf, GearMachine } from './GearMachine';
 export type { GearPanel } from './GearPanel';

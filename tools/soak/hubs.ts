@@ -1,8 +1,7 @@
 import { AudioMgr, type UIID as ScreenId, UIMgr } from '@/framework';
-import { runHeadless } from '@/host/HeadlessHost';
 import { AudioCF, UIID } from '@/player';
-import { QQUIID } from '@/worlds/goose/config/QQConfig';
-import { QQWorldApp } from '@/worlds/goose/QQWorldApp';
+import { QQAudioCF, QQUIID } from '@/worlds/goose/config/QQConfig';
+import { enterGeese } from '@/worlds/goose/testing/enterGeese';
 import { openHome } from '@/worlds/main/testing/openHome';
 import type { WorldHome } from '@/worlds/shared/hub/WorldHome';
 import type { WorldName } from '../simulate/World';
@@ -21,18 +20,10 @@ async function openMain(): Promise<Hub> {
 }
 
 async function openGeese(): Promise<Hub> {
-  await openMain();
-  const screens = UIMgr.getInstance();
-  for (const screen of [UIID.UIHome, UIID.UITop]) screens.closeById(screen);
-  let isOpen = false;
-  const entered = (): void => {
-    isOpen = true;
-  };
-  QQWorldApp.getInstance().enter(entered, () => {});
-  for (let frame = 0; frame < 600 && !isOpen; frame++) await runHeadless(1 / 60);
-  const home = screens.getUIById<WorldHome>(QQUIID.UIHome);
-  if (!home) throw new Error('the goose world stays closed');
-  return { home, alwaysOpen: new Set([QQUIID.UIHome, QQUIID.UITop, QQUIID.UITips, UIID.UITouch, UIID.UITips]) };
+  const { home } = await enterGeese();
+  AudioMgr.getInstance().init(QQAudioCF);
+  UIMgr.getInstance().openUI(QQUIID.UITouch, UIID.UINONE);
+  return { home, alwaysOpen: new Set([QQUIID.UIHome, QQUIID.UITop, QQUIID.UITips, QQUIID.UITouch, UIID.UITips]) };
 }
 
 /** Opens a world's home screen in a new run of the program. */

@@ -1,4 +1,4 @@
-import { type EvoTaskType, type TaskInfo, TrackId } from '@/player';
+import { AttributeDrugType, EvoluParamsType, type EvoTaskType, type TaskInfo, TrackId } from '@/player';
 import { SidePlayerMgr } from '../shared/player/SidePlayerMgr';
 import { gooseWorld } from './gooseWorld';
 import { QQGameCardData } from './records/QQGameCardData';
@@ -12,6 +12,9 @@ import { QQVentrelGuideData } from './records/QQVentrelGuideData';
 import { QQVentrelLoginData } from './records/QQVentrelLoginData';
 import { QQVentrelMedicineData } from './records/QQVentrelMedicineData';
 import { QQVentrelSignData } from './records/QQVentrelSignData';
+
+const { buffType01, buffType02, buffType03, buffType04, buffType05, buffType06 } = AttributeDrugType;
+const TIMED = [buffType01, buffType02, buffType03, buffType04];
 
 /** The player in the goose world. */
 export class QQPlayerMgr extends SidePlayerMgr {
@@ -62,6 +65,19 @@ export class QQPlayerMgr extends SidePlayerMgr {
 
   getTaskReward(worldPos?: unknown): void {
     this.records.user.getTaskReward(worldPos);
+  }
+
+  /** Potions that help for a while; all four together give more. */
+  override getBuffValue(type: AttributeDrugType): number {
+    const { tables } = this.world;
+    const values = tables.getParamsNumbers(EvoluParamsType.AddValue);
+    const [attack, chance, damage] = tables.getParamsNumbers(EvoluParamsType.AddValueAfter4Drug);
+    const runs = (one: AttributeDrugType): boolean => this.getBuff(one) > 0;
+    const more: Partial<Record<AttributeDrugType, number>> = TIMED.every(runs)
+      ? { [buffType01]: attack, [buffType05]: chance, [buffType06]: damage }
+      : {};
+    const own = runs(type) ? values[TIMED.indexOf(type)] : 0;
+    return (own ?? 0) + (more[type] ?? 0);
   }
 
   /** Whoever comes here has learnt the shop in the main world. */

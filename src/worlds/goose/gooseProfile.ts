@@ -1,5 +1,7 @@
 import { Platform } from '@/platform';
-import { EvoluBundelName, EvoluParamsType, EvoTaskType, TrackId } from '@/player';
+import { EvoluBundelName, EvoluParamsType, TrackId } from '@/player';
+import type { TestedWorld } from '../shared/debug/TestedWorld';
+import { taskReports } from '../shared/taskReports';
 import type { WorldProfile } from '../shared/WorldProfile';
 import { GOOSE_CACHE, QQUIID } from './config/QQConfig';
 import { QQEvoluBundelName } from './config/QQEvoluEnum';
@@ -14,10 +16,13 @@ interface GooseScreens {
   readonly shortcut: QQUIID;
   readonly sideBar: QQUIID;
   readonly feedGift: QQUIID;
+  readonly report: QQUIID;
+  readonly cardGift: QQUIID;
 }
 
 /** The goose world: the main world's older sister, with a people of its own. */
-export const gooseProfile: WorldProfile & { readonly screens: GooseScreens } = {
+export const gooseProfile: WorldProfile &
+  TestedWorld & { readonly player: QQPlayerMgr; readonly screens: GooseScreens } = {
   get player() {
     return QQPlayerMgr.getInstance();
   },
@@ -43,6 +48,8 @@ export const gooseProfile: WorldProfile & { readonly screens: GooseScreens } = {
     shortcut: QQUIID.UIDesktop,
     sideBar: QQUIID.UISideBoard,
     feedGift: QQUIID.UIExclusive,
+    report: QQUIID.UIReport,
+    cardGift: QQUIID.UILotteryReward,
     draw: QQUIID.UILottery,
     card: QQUIID.UIDrawCardInfo,
     chances: QQUIID.UILotteryLevel,
@@ -55,6 +62,7 @@ export const gooseProfile: WorldProfile & { readonly screens: GooseScreens } = {
     postcards: { bundle: QQEvoluBundelName.EvoluMap, folder: 'ages/' },
     bosses: QQEvoluBundelName.EvoluTroopBoss,
     cards: EvoluBundelName.EvoluCardIcon,
+    heads: QQEvoluBundelName.EvoluIcon,
   },
   landscapes: { bundle: QQEvoluBundelName.EvoluMap, still: '' },
   videos: {
@@ -71,12 +79,14 @@ export const gooseProfile: WorldProfile & { readonly screens: GooseScreens } = {
   storagePrefix: GOOSE_CACHE,
   story: { pause: 1 },
   supplies: { meat: { name: '获得面包:', add: (amount) => GooseBoard.getInstance().level.addGearMuscle(amount) } },
-  onSpeedUp: () => QQPlayerMgr.getInstance().addTask(EvoTaskType.Task09),
-  onStepPaid: () => QQPlayerMgr.getInstance().addTask(EvoTaskType.Task10),
-  onEvolved: () => QQPlayerMgr.getInstance().addTask(EvoTaskType.Task07),
+  ...taskReports((task) => QQPlayerMgr.getInstance().addTask(task)),
   get dungeonOpenings() {
     return QQDataMgr.getInstance().getParamsNumbers(EvoluParamsType.UnlockDungeonTimeline);
   },
   hints: ['把两个相同的齿轮合在一起，士兵会更强！', '让强化齿轮挨着士兵齿轮，出兵更快！', '先守住基地，再攒大兵反攻！'],
-  settings: { codeHosts: [Platform.BYTEDANCE, Platform.WEB_LINK], wipeHosts: [Platform.WEB_LINK] },
+  settings: {
+    codeHosts: [Platform.BYTEDANCE, Platform.WEB_LINK],
+    testers: [emQQVentrelUIID.UIGMVentrel],
+    wipeHosts: [Platform.WEB_LINK],
+  },
 };

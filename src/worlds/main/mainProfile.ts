@@ -3,7 +3,6 @@ import {
   DataMgr,
   EvoluBundelName,
   EvoluParamsType,
-  EvoTaskType,
   edition,
   emVentrelUIID,
   GameConfig,
@@ -13,7 +12,9 @@ import {
   TrackId,
   UIID,
 } from '@/player';
+import type { TestedWorld } from '../shared/debug/TestedWorld';
 import type { WorldVideo } from '../shared/PlayedWorld';
+import { taskReports } from '../shared/taskReports';
 import type { WorldProfile } from '../shared/WorldProfile';
 import { MainBoard } from './gears/MainBoard';
 import { playDailyVideo } from './playDailyVideo';
@@ -47,7 +48,7 @@ const LIMITS: Partial<Record<WorldVideo, LimitedVideo>> = {
 };
 
 /** The main world. A screen that is built gets its line in `screens`, and its button appears. */
-export const mainProfile: WorldProfile & { readonly screens: MainScreens } = {
+export const mainProfile: WorldProfile & TestedWorld & { readonly player: PlayerMgr; readonly screens: MainScreens } = {
   get player() {
     return PlayerMgr.getInstance();
   },
@@ -92,6 +93,7 @@ export const mainProfile: WorldProfile & { readonly screens: MainScreens } = {
     postcards: { bundle: 'prefabs', folder: 'ages/' },
     bosses: EvoluBundelName.EvoluTroopBoss,
     cards: EvoluBundelName.EvoluCardIcon,
+    heads: EvoluBundelName.EvoluIcon,
   },
   landscapes: { bundle: EvoluBundelName.EvoluMap, still: '', moving: 'animap/' },
   videos: {
@@ -121,14 +123,7 @@ export const mainProfile: WorldProfile & { readonly screens: MainScreens } = {
     reports: [TrackId.plot_start_X, TrackId.plot_receive_X],
   },
   supplies: { meat: { name: '获得肌肉:', add: (amount) => MainBoard.getInstance().level.addGearMuscle(amount) } },
-  onSpeedUp: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task09),
-  onStepPaid: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task10),
-  onEvolved: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task07),
-  onRecruited: () => PlayerMgr.getInstance().addTask(EvoTaskType.Task08),
-  onFacilityRaised(what) {
-    const task = { food: EvoTaskType.Task12, base: EvoTaskType.Task11, coin: undefined, diamond: undefined }[what];
-    if (task !== undefined) PlayerMgr.getInstance().addTask(task);
-  },
+  ...taskReports((task) => PlayerMgr.getInstance().addTask(task)),
   get dungeonOpenings() {
     return DataMgr.getInstance().getParamsNumbers(EvoluParamsType.UnlockDungeonTimeline);
   },

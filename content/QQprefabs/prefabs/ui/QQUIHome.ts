@@ -8,6 +8,7 @@ import { QQBasketGuard } from '@/worlds/goose/hub/QQBasketGuard';
 import { QQStrollers } from '@/worlds/goose/hub/QQStrollers';
 import { QQTasks } from '@/worlds/goose/hub/QQTasks';
 import { QQUIHome } from '@/worlds/goose/hub/QQUIHome';
+import { QQVentrelReportItem } from '@/worlds/goose/hub/QQVentrelReportItem';
 import { QQUIVentrelAgeInfo } from '@/worlds/goose/soldiers/QQUIVentrelAgeInfo';
 import { QQUIVentrelAgeInfoRoleItem } from '@/worlds/goose/soldiers/QQUIVentrelAgeInfoRoleItem';
 import { Stroller } from '@/worlds/shared/hub/Stroller';
@@ -24,8 +25,9 @@ import { figureFields, homeFigure, landscape, walkers } from '../../../prefabs/p
 import { soldierPanel } from '../../../prefabs/parts/soldierPanel';
 import { GOOSE_BOARD } from '../../board';
 
-const LEFT = ['btnSign', 'btnTruntable', 'btnProp', 'btnVideoTime'] satisfies HubButton[];
-const RIGHT = ['btnSetting', 'btnMainLine', 'btnOffLine'] satisfies HubButton[];
+const LEFT = ['btnSign', 'btnTruntable', 'btnProp', 'btnVideoTime', 'btnDesk'] satisfies HubButton[];
+const RIGHT = ['btnSetting', 'btnMainLine', 'btnOffLine', 'btnSideBoard'] satisfies HubButton[];
+const REPORT = 'btn_Report';
 const LINES = ['他们说马上回来', '里面有什么？不能说', '嘎。', '我先看见的'];
 /** Where the lid of the basket is in every landscape. */
 const LID = 69;
@@ -46,7 +48,7 @@ export default prefab(() =>
         front: walkers(QQStrollers, Stroller, SIZE),
         signs: [ageSign(), taskStrip(QQTasks)],
         left: LEFT,
-        right: RIGHT,
+        right: [...RIGHT, REPORT],
         panels: [
           dungeonPanel(QQDungeonsNewCtrl),
           soldierPanel(QQUIVentrelAgeInfo, QQUIVentrelAgeInfoRoleItem),
@@ -63,6 +65,7 @@ export default prefab(() =>
         ...hubButtons('right', RIGHT),
       }),
       part(GuideGearHome, { Board: GooseBoard }),
+      part(QQVentrelReportItem, hubButtons('right', [REPORT])),
     ),
   ),
 );

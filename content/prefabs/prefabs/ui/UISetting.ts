@@ -11,6 +11,8 @@ const line = (name: string, key: string, y: number): Item[] => [
 const test = (name: string, sign: IconName, x: number) =>
   box(name, { x, y: -420, w: 88, h: 88 }, icon(sign, { size: 66 }));
 
+const SECRETS = [1, 2, 3, 4];
+
 export default prefab(() =>
   popup(
     'UISetting',
@@ -32,6 +34,7 @@ export default prefab(() =>
       effectSlider: at('root/SlideNode/effectSlider', Slider),
       ndTest: at('root/ndTest'),
       ndTest1: at('root/ndTest1'),
+      secrets: SECRETS.map((i) => at(`root/secret${i}`)),
     }),
     line('togMusic', '音乐', 250),
     line('togEffect', '音效', 166),
@@ -52,6 +55,7 @@ export default prefab(() =>
     ),
     button({ name: 'btnCleardata', colour: 'red', w: 260, y: -270, key: '清除数据' }),
     text({ name: 'version', size: 20, style: 'soft', y: -340, w: 400 }),
+    SECRETS.map((i) => box(`secret${i}`, { x: 100 * i - 250, y: -340, w: 90, h: 60 })),
     test('ndTest', 'up', -60),
     test('ndTest1', 'coins', 60),
   ),

@@ -1,28 +1,6 @@
-import { at, node, part, prefab } from '@/engine';
-import { VentrelGameTopInfoCtrl, VentrelGrid, VentrelShop } from '@/gearboard';
+import { prefab } from '@/engine';
 import { VentrelGame } from '@/worlds/main/gears/VentrelGame';
-import { backdrop, button } from '../../../interface/kit';
-import * as board from '../../../prefabs/parts/gearBoard';
+import { boardScreen } from '../../../prefabs/parts/boardScreen';
+import { MAIN_BOARD } from '../../../prefabs/parts/gearBoard';
 
-export default prefab(() =>
-  node(
-    'VentrelGame',
-    { w: 750, h: 1334 },
-    backdrop({ darkness: 255 }),
-    board.shopShade(),
-    board.machineCase(),
-    board.conveyorBelt(board.MAIN_BOARD),
-    board.gearGrid(board.MAIN_BOARD),
-    board.spout(),
-    board.infoBar(board.MAIN_BOARD),
-    button({ name: 'btnNewGear', w: 260, key: '生成齿轮', y: -230 }),
-    board.gearShop(board.MAIN_BOARD),
-    board.dragLayer(),
-    part(VentrelGame, {
-      ventrelGrid: at(board.BOARD_NODES.grid, VentrelGrid),
-      gearShop: at(board.BOARD_NODES.shop, VentrelShop),
-      topInfo: at(board.BOARD_NODES.info, VentrelGameTopInfoCtrl),
-      btnNewGear: at('btnNewGear'),
-    }),
-  ),
-);
+export default prefab(() => boardScreen('VentrelGame', VentrelGame, MAIN_BOARD));

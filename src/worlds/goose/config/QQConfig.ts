@@ -1,5 +1,5 @@
 import { type AudioCnfTable, OrderLayer, type UICnfTable } from '@/framework';
-import { screen } from '@/player';
+import { AudioCF, screen } from '@/player';
 
 /** Prefix of every storage key of the goose world. */
 export const GOOSE_CACHE = 'Ventrel_QQ:';
@@ -122,6 +122,8 @@ export enum QQAudioId {
   Trip = 'Trip',
 }
 
-export const QQAudioCF: AudioCnfTable = Object.fromEntries(
-  Object.values(QQAudioId).map((path) => [path, { path, bundle: 'QQaudio' }]),
-);
+/** What the geese have no sound for comes from the main world. */
+export const QQAudioCF: AudioCnfTable = {
+  ...AudioCF,
+  ...Object.fromEntries(Object.values(QQAudioId).map((path) => [path, { path, bundle: 'QQaudio' }])),
+};

@@ -1,52 +1,6 @@
-import type { EditBox, Node, Toggle } from '@/engine';
-import { BaseUI } from '@/framework';
-import { DataMgr, EventName, EvoluEventName, PlayerMgr, VentrelDataMgr } from '@/player';
+import { RichesEditor } from '../../shared/debug/RichesEditor';
+import { mainProfile } from '../mainProfile';
 
-const number = (box: EditBox): number => Number.parseInt(box.text, 10);
-
-/** Gold, diamonds and the time line of the main world. */
-export class UIGM extends BaseUI {
-  btnClose!: Node;
-  btnAdd!: Node;
-  editBoxGold!: EditBox;
-  editBoxDiam!: EditBox;
-  editBoxTime!: EditBox;
-  /** The badge of the digging game. */
-  togMusic!: Toggle;
-  btnBase!: Node;
-
-  override start(): void {
-    const player = PlayerMgr.getInstance();
-    const badge = player.getGMData();
-    this.editBoxTime.text = String(player.getUserData().getTimeLineNum());
-    this.togMusic.isChecked = badge.getBadge();
-    this.togMusic.node.on('toggle', () => badge.setBadge(this.togMusic.isChecked), this);
-    this.btnClose.on('click', this.closeUI, this);
-    this.btnAdd.on('click', this.apply, this);
-    this.btnBase.on('click', this.raiseFood, this);
-    for (const change of ['text-changed', 'editing-return', 'editing-ended'])
-      this.editBoxTime.node.on(change, this.keepLine, this);
-  }
-
-  private keepLine(): void {
-    const line = number(this.editBoxTime);
-    const last = VentrelDataMgr.getInstance().getTimeLineMax();
-    if (Number.isFinite(line)) this.editBoxTime.text = String(Math.min(Math.max(line, 1), last));
-  }
-
-  private raiseFood(): void {
-    const user = PlayerMgr.getInstance().getUserData();
-    user.setFoodLevel(DataMgr.getInstance().getFoodByAgeMax(user.getAgeNum()));
-    this.sendEvent(EventName.RefreshGold);
-  }
-
-  private apply(): void {
-    const user = PlayerMgr.getInstance().getUserData();
-    const [gold, diamonds, line] = [this.editBoxGold, this.editBoxDiam, this.editBoxTime].map(number);
-    if (Number.isFinite(gold)) user.addGoldNum(gold);
-    if (Number.isFinite(diamonds)) user.addDiamondNum(diamonds);
-    // A box without a number leaves the player where he is.
-    if (Number.isFinite(line) && user.setTimeLineNum(line)) this.sendEvent(EvoluEventName.CleanData);
-    this.closeUI();
-  }
+export class UIGM extends RichesEditor {
+  protected readonly world = mainProfile;
 }

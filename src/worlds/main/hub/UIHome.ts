@@ -9,7 +9,7 @@ import type { EvoluGameCtrl } from '../battle/EvoluGameCtrl';
 import { FeedHomeCtrl } from '../feed/FeedHomeCtrl';
 import { mainProfile } from '../mainProfile';
 import { HomeGuide } from './HomeGuide';
-import { HostOffers } from './HostOffers';
+import { MainOffers } from './MainOffers';
 
 /** Its row in the table of levels that open something, and the level if there is none. */
 const WORLDS_LEVEL = 10;
@@ -28,7 +28,7 @@ export class UIHome extends WorldHome {
   btnDesk: Node | null = null;
   btnSideBoard: Node | null = null;
   private readonly guide = new HomeGuide(this);
-  private readonly offers = new HostOffers(this);
+  private readonly offers = new MainOffers(this, mainProfile);
 
   protected readonly world = mainProfile;
 

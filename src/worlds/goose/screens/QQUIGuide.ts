@@ -1,0 +1,5 @@
+import { GuideOverlay } from '../../shared/screens/GuideOverlay';
+
+export { DirPos, type GuildCfg } from '../../shared/screens/GuideOverlay';
+
+export class QQUIGuide extends GuideOverlay {}

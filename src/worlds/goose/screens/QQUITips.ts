@@ -1,0 +1,3 @@
+import { Toast } from '../../shared/screens/Toast';
+
+export class QQUITips extends Toast {}

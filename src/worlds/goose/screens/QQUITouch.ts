@@ -1,0 +1,3 @@
+import { TouchLayer } from '../../shared/screens/TouchLayer';
+
+export class QQUITouch extends TouchLayer {}

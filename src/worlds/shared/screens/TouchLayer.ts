@@ -1,0 +1,54 @@
+import { type Node, stopTweens, type TouchEvent, tween } from '@/engine';
+import { BaseEventName, BaseUI } from '@/framework';
+
+const SHOWN = 0.5;
+const SPARKS = 46;
+
+/** Lies above all screens: shows where a finger came down, and keeps touches from the game while it is busy. */
+export class TouchLayer extends BaseUI {
+  ndBg!: Node;
+  /** The effect: "ring", and sparks around it. */
+  touchNode!: Node;
+  needEffect = true;
+  private readonly touchNodes: Node[] = [];
+
+  override onLoad(): void {
+    this.addEvent(BaseEventName.blocktouch, this.onBlockTouch);
+    this.node.swallowTouches = false;
+    this.node.on('touchstart', this.onTouch, this);
+  }
+
+  override start(): void {
+    this.ndBg.active = false;
+  }
+
+  onBlockTouch(isAllowed: boolean): void {
+    this.node.swallowTouches = !isAllowed;
+  }
+
+  private onTouch({ x, y }: TouchEvent): void {
+    if (!this.needEffect) return;
+    const effect = this.touchNodes.pop() ?? this.node.addChild(this.touchNode.clone());
+    effect.setPosition(this.node.toLocal({ x, y }));
+    effect.active = true;
+    play(effect);
+    this.scheduleOnce(() => {
+      effect.active = false;
+      this.touchNodes.push(effect);
+    }, SHOWN);
+  }
+}
+
+function play({ children: [ring, ...sparks] }: Node): void {
+  const time = SHOWN * 0.8;
+  stopTweens(ring!);
+  Object.assign(ring!, { scale: 0.25, opacity: 255 });
+  tween(ring!).to(time, { scaleX: 0.85, scaleY: 0.85, opacity: 0 }, { easing: 'quadOut' }).start();
+  sparks.forEach((spark, i) => {
+    const a = ((i + 0.5) / sparks.length) * 2 * Math.PI;
+    stopTweens(spark);
+    Object.assign(spark, { x: 0, y: 0, scale: 1, opacity: 255 });
+    const goal = { x: SPARKS * Math.cos(a), y: SPARKS * Math.sin(a), scaleX: 0.2, scaleY: 0.2 };
+    tween(spark).to(time, goal, { easing: 'quadOut' }).start();
+  });
+}
