@@ -14,7 +14,11 @@ const SPEED = 60;
  * knows no numbers of the balance, so it may lose; then it buys better soldiers and tries again.
  */
 export class Player {
-  constructor(readonly page: Page) {}
+  constructor(
+    readonly page: Page,
+    /** Of the names of the world's screens. */
+    private readonly prefix = '',
+  ) {}
 
   /** Takes the game over, also after a reload. */
   async begin(seed: number): Promise<void> {
@@ -75,19 +79,23 @@ export class Player {
 
   /** Does what the game asks for until something can be seen. */
   async goOn(goal: string): Promise<void> {
-    await this.page.evaluate(play, { goal, quiet: 0 });
+    await this.play({ goal, quiet: 0 });
+  }
+
+  private play(goal: Omit<Goal, 'prefix'>): Promise<void> {
+    return this.page.evaluate(play, { ...goal, prefix: this.prefix });
   }
 
   /** Goes on until the game leaves the player alone with the start button, or another place to be. */
   async comeHome(place = START): Promise<void> {
-    await this.page.evaluate(play, { goal: place, quiet: 8 });
+    await this.play({ goal: place, quiet: 8 });
   }
 
   /** Plays the chosen level. Who loses buys something. */
   async fight(): Promise<void> {
     const level = await this.level();
     // News may have come in after all was quiet.
-    await this.page.evaluate(play, { goal: START, quiet: 0, isTapped: true });
+    await this.play({ goal: START, quiet: 0, isTapped: true });
     await this.comeHome();
     if ((await this.level()) === level) await this.spend();
   }
@@ -122,6 +130,7 @@ export class Player {
 }
 
 interface Goal {
+  prefix: string;
   goal: string;
   /** So many pictures in which nothing happens. */
   quiet: number;
@@ -129,16 +138,17 @@ interface Goal {
 }
 
 /** Until `goal` was seen, or took a tap. Runs in the page, so nothing else can be used. */
-async function play({ goal, quiet, isTapped = false }: Goal): Promise<void> {
+async function play({ prefix, goal, quiet, isTapped = false }: Goal): Promise<void> {
   const { game } = window;
   const shop = 'EvoluGameCtrl/gearShop';
   const answers = {
-    UIGameResult: 'UIGameResult/root/btnGet',
-    UIDungeonResult: 'UIDungeonResult/root/btnGet',
-    UIVentrelRelive: 'UIVentrelRelive/root/btnClose',
-    UIMainLine: 'UIMainLine/btnClose',
-    UIMainLinePop: 'UIMainLinePop/root/btnColse',
+    UIGameResult: 'root/btnGet',
+    UIDungeonResult: 'root/btnGet',
+    UIVentrelRelive: 'root/btnClose',
+    UIMainLine: 'btnClose',
+    UIMainLinePop: 'root/btnColse',
   };
+  const quietOnes = ['UITouch', 'UITop', 'UIHome', 'UITips'];
   const sees = (path: string) => !!game.node(path)?.visible;
   const isOffered = (slot: number) => {
     const price = game.node(`${shop}/gears/gear${slot}/buyinfo`);
@@ -159,9 +169,9 @@ async function play({ goal, quiet, isTapped = false }: Goal): Promise<void> {
 
   /** False when there is nothing to do. */
   const act = async (): Promise<boolean> => {
-    const open = game.screens().filter((name) => !['UITouch', 'UITop', 'UIHome', 'UITips'].includes(name));
-    const answer = Object.entries(answers).find(([name]) => open.includes(name))?.[1];
-    if (answer) await game.tap(answer);
+    const open = game.screens().filter((name) => !quietOnes.includes(name.slice(prefix.length)));
+    const answer = Object.entries(answers).find(([name]) => open.includes(prefix + name));
+    if (answer) await game.tap(prefix + answer.join('/'));
     else if (open.includes('UIVentrelGuide')) await followHand();
     else if (sees(`${shop}/btnPlay`)) {
       const slot = [1, 2, 3].find(isOffered);

@@ -3,13 +3,16 @@ import { describe, expect, it } from 'vitest';
 import { BOSSES } from './bosses';
 import { boundsOf } from './bounds';
 import { draw, type Figure, soldier } from './Figure';
+import { gooseSoldier } from './geese';
+import { GOOSE_BOSSES } from './geese/bosses';
 import { CYCLES } from './look';
 import { boneAt, CLIPS } from './poses';
 import { puppet } from './puppet';
 
 const ids = Array.from({ length: 36 }, (_, i) => i + 1);
 const soldiers = ids.map((n) => ({ n, figure: soldier(n) }));
-const bosses = BOSSES.map((boss, i) => ({ n: i + 1, figure: boss('red') }));
+const geese = ids.slice(0, 18).map((n) => ({ n: `goose ${n}`, figure: gooseSoldier(n) }));
+const bosses = [...BOSSES, ...GOOSE_BOSSES].map((boss, i) => ({ n: i + 1, figure: boss('red') }));
 
 /** Which of 64 × 64 points a figure covers when it fills the square. */
 function silhouette(figure: Figure): boolean[] {
@@ -33,8 +36,11 @@ function likeness(a: boolean[], b: boolean[]): number {
 }
 
 describe('figures', () => {
-  it('are known by their shape alone', () => {
-    const shapes = soldiers.map(({ n, figure }) => ({ n, shape: silhouette(figure) }));
+  it.each([
+    ['soldiers', soldiers],
+    ['geese', geese],
+  ])('are known by their shape alone: %s', (_, people) => {
+    const shapes = people.map(({ n, figure }) => ({ n, shape: silhouette(figure) }));
     const pairs = shapes.flatMap((a, i) =>
       shapes.slice(i + 1).map((b) => ({ pair: `${a.n} and ${b.n}`, likeness: likeness(a.shape, b.shape) })),
     );
@@ -42,7 +48,7 @@ describe('figures', () => {
   });
 
   it.each([
-    { kind: 'soldiers', all: soldiers, lowest: 130, highest: 265 },
+    { kind: 'soldiers', all: [...soldiers, ...geese], lowest: 130, highest: 265 },
     { kind: 'bosses', all: bosses, lowest: 400, highest: 500 },
   ])('$kind stand on the ground and keep to their size', ({ all, lowest, highest }) => {
     for (const { n, figure } of all) {
@@ -54,7 +60,7 @@ describe('figures', () => {
   });
 
   it('end their loops where they began', () => {
-    for (const { n, figure } of [...soldiers, ...bosses]) {
+    for (const { n, figure } of [...soldiers, ...geese, ...bosses]) {
       for (const bone of Object.keys(figure.bones)) {
         for (const clip of ['idle', 'move'] as const) {
           expect(boneAt(figure.keys, clip, bone, 1), `${bone} of ${n}`).toEqual(boneAt(figure.keys, clip, bone, 0));

@@ -28,6 +28,7 @@ export class EvolutionWorld extends BaseCtrl {
     this.rows.forEach((row, i) => {
       const { children } = this.ndList;
       const item = children[i] ?? this.ndList.addChild(children[0]!.clone());
+      item.name = `world${row.id}`;
       item.active = true;
       this.initItem(item, row);
     });

@@ -24,8 +24,9 @@ test('whoever plays among the geese keeps his other save as it was, and finds hi
   user.saveNow();
   expect(others()).toEqual(before);
   app.exit();
-  await runHeadless(0.1);
-  expect([exits, screens().getUIById(QQUIID.UIHome), screens().getUIById(QQUIID.UITop)]).toEqual([1, null, null]);
+  await runHeadless(1);
+  const open = [QQUIID.UIHome, QQUIID.UITop].filter((screen) => screens().getUIById(screen));
+  expect([exits, open]).toEqual([1, []]);
 
   await enterGeese(undefined, storage);
   expect(QQPlayerMgr.getInstance().getUserData().getGoldNum()).toBe(1234);

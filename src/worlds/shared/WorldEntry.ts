@@ -101,11 +101,16 @@ export abstract class WorldEntry extends OVCMSingleBase implements WorldApp {
     const { top, arrival, loading } = this.door;
     const steps: Record<Arrival, () => void> = {
       entered: onEntered,
-      'top bar': () => UIMgr.getInstance().openUI(top, UINONE),
+      'top bar': () => UIMgr.getInstance().openUIOfCallback(top, UINONE, { done: () => this.keepTop(), fail() {} }),
       'age report': () => this.world.player.trackEvolutionAge(),
     };
     for (const step of arrival) steps[step]();
     if (loading !== undefined) UIMgr.getInstance().closeById(loading);
+  }
+
+  /** A slow top bar may come when the player has left. */
+  private keepTop(): void {
+    if (!this.exitCall) UIMgr.getInstance().closeById(this.door.top);
   }
 
   exit(): void {

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { startPlayer } from '@/player/testing/startPlayer';
+import { openGame } from '../openGame';
+import { Player } from '../Player';
+
+const GOLD = 'QQUITop/bar/gold/text';
+const AGE = 'ndGearAgeInfo/ages/ndLeft';
+
+/** The save of somebody who has come far enough for other worlds. */
+async function traveller(): Promise<string> {
+  const storage = new Map<string, string>();
+  const player = await startPlayer({ storage, now: Date.now() });
+  const user = player.getUserData();
+  Object.assign(user.data, { level: 14, levelMax: 14 });
+  player.getGearGuideData().finishedGuide();
+  user.passLevel(0);
+  user.unlockWorldLock();
+  user.setMainLineInfo(1);
+  user.saveNow();
+  return JSON.stringify({ revision: 1, texts: Object.fromEntries(storage) });
+}
+
+test('a player visits the geese, leads them into their next age, and finds them there after a reload', async () => {
+  const save = await traveller();
+  const page = await openGame({}, { width: 270, height: 480 }, (page) =>
+    page.addInitScript((save) => {
+      if (!localStorage.getItem('gear-ages')) localStorage.setItem('gear-ages', save);
+    }, save),
+  );
+  const player = new Player(page);
+  const geese = new Player(page, 'QQ');
+  /** Milliseconds until the geese can be touched. */
+  const visit = async (): Promise<number> => {
+    await player.comeHome();
+    await player.tap('ndBottom/Toggle6');
+    await player.tap('world/UIEvolutionWorld/list/world4/btnEnter');
+    const start = performance.now();
+    await page.waitForFunction(() => window.game.screens().join() === 'UITouch,QQUIHome,QQUITop');
+    return performance.now() - start;
+  };
+  await player.begin(1);
+  console.log('the way to the geese, ms', await visit());
+
+  await geese.fight();
+  await geese.evolve();
+  await geese.comeHome();
+  const [age, gold] = [await geese.lookUp('ToggleGear', AGE), await geese.text(GOLD)];
+  await player.reload(2);
+  await visit();
+  expect([await geese.lookUp('ToggleGear', AGE), await geese.text(GOLD)]).toEqual([age, gold]);
+  await player.expectNoErrors();
+  await page.context().close();
+}, 300_000);
