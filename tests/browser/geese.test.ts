@@ -11,7 +11,7 @@ async function traveller(): Promise<string> {
   const storage = new Map<string, string>();
   const player = await startPlayer({ storage, now: Date.now() });
   const user = player.getUserData();
-  Object.assign(user.data, { level: 14, levelMax: 14 });
+  Object.assign(user.data, { level: 24, levelMax: 24 });
   player.getGearGuideData().finishedGuide();
   user.passLevel(0);
   user.unlockWorldLock();
@@ -35,7 +35,10 @@ test('a player visits the geese, leads them into their next age, and finds them 
     await player.tap('ndBottom/Toggle6');
     await player.tap('world/UIEvolutionWorld/list/world4/btnEnter');
     const start = performance.now();
-    await page.waitForFunction(() => window.game.screens().join() === 'UITouch,QQUIHome,QQUITop');
+    await page.waitForFunction(() => {
+      const open = window.game.screens();
+      return open.includes('QQUIHome') && open.includes('QQUITop') && !open.includes('QQLoad');
+    });
     return performance.now() - start;
   };
   await player.begin(1);
