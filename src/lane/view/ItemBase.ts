@@ -5,14 +5,14 @@ import {
   type Skeleton,
   type Sprite,
   type SpriteFrame,
-  tween,
   Widget,
 } from '@/engine';
-import { AudioMgr, BaseCtrl, UIMgr } from '@/framework';
+import { AudioMgr, BaseCtrl } from '@/framework';
 import { type AgeRow, AudioId, EvoluParameter } from '@/player';
 import { LANE_ART, type LaneArt } from '../LaneArt';
 import type { SideBase } from '../rules/SideBase';
 import { EvoluCampType } from '../types';
+import { quake } from './quake';
 
 /** Seconds that a building without an animation takes to fall. */
 const FALL = 1;
@@ -130,8 +130,7 @@ export class ItemBase extends BaseCtrl {
     this.sprDown.setAnimation(0, 'animation');
     this.sprTop.node.active = false;
     if (this.cracks) this.cracks.node.active = false;
-    const camera = UIMgr.getInstance().getUIRoot()?.getChildByName('Main Camera');
-    if (camera) tween(camera).set({ y: 0 }).to(0.05, { y: 10 }).to(0.1, { y: -10 }).to(0.05, { y: 0 }).start();
+    quake();
     this.scheduleOnce(done, this.sprDown.duration('animation') || FALL);
   }
 

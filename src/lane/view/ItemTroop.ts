@@ -7,6 +7,8 @@ import {
   type SkeletonData,
   type Sprite,
   type SpriteFrame,
+  stopTweens,
+  tween,
 } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { LANE } from '../layout';
@@ -16,10 +18,13 @@ import type { ItemHp } from './ItemHp';
 
 const { AttackIng, AttackAfter, Die } = EvoluTroopStateType;
 const WHITE = 0xffffff;
-const STRUCK = 0xff4a3d;
+/** A hit lights a unit up, and leaves its side's colours. */
+const STRUCK = 0xffb3a6;
+/** Who waits behind the front steps back in the picture too. */
+const BEHIND = 0xd3dae3;
 const FLASH = 0.1;
-const RAGE = 0xfd0202;
-const RAGE_LIGHT = 0xffc0c0;
+const RAGE = 0xff8a70;
+const RAGE_LIGHT = 0xffd2c4;
 /** Seconds in which a raging unit cools down. */
 const COOLING = 0.15;
 /** Free space between a figure's head and its bar. */
@@ -29,6 +34,9 @@ const FIGURE_HEIGHT = 150;
 const CANOPY = 56;
 /** Pixels per second at which a unit steps into its row. */
 const SIDESTEP = 90;
+/** A unit is drawn by one percent larger for so many pixels that it stands nearer. */
+const NEARER = 7;
+const HOP = { height: 26, seconds: 0.17, times: 12 };
 /** The parachute opens here, and the soldier is full-grown a little lower. */
 const SPOUT = -95;
 const GROWN = -250;
@@ -67,9 +75,12 @@ export class ItemTroop extends BaseCtrl {
   private glow = 0;
   /** Height of the unit's row. */
   private row = 0;
+  private _isBehind = false;
   /** How far behind its place it is drawn, and should be: a crowd stands in ranks. */
   private back = 0;
   rank = 0;
+  /** Which file of the crowd it belongs to. */
+  file = 0;
   private ice: Node | null = null;
   private doll: Node | null = null;
 
@@ -79,6 +90,7 @@ export class ItemTroop extends BaseCtrl {
     this.troop = troop;
     this.row = row;
     this.back = this.rank = 0;
+    this._isBehind = false;
     this.speed = speed;
     this.isStale = true;
     this.aniStateName = '';
@@ -95,6 +107,8 @@ export class ItemTroop extends BaseCtrl {
       this.spAni.data = figure;
       this.spAni.skin = isOwn ? 'own' : 'enemy';
       this.spAni.paused = false;
+      stopTweens(this.spAni.node);
+      this.spAni.node.setPosition(0, 0);
       this.spAni.node.tint = WHITE;
     }
     const top = (figure?.height || FIGURE_HEIGHT) * this.size;
@@ -111,8 +125,19 @@ export class ItemTroop extends BaseCtrl {
     return LANE.figure;
   }
 
-  get isInBack(): boolean {
-    return this.row > LANE.middle;
+  set isCrowdedOut(isOut: boolean) {
+    this.node.opacity = isOut ? 0 : 255;
+  }
+
+  /** There are fighters before it. */
+  set isBehind(isBehind: boolean) {
+    if (isBehind === this._isBehind) return;
+    this._isBehind = isBehind;
+    if (this.flash <= 0 && !this.isRaging) this.setAniColor(this.colour);
+  }
+
+  private get colour(): number {
+    return this._isBehind ? BEHIND : WHITE;
   }
 
   /** Lane place over the head, where numbers and words begin. */
@@ -131,7 +156,7 @@ export class ItemTroop extends BaseCtrl {
       if (this.flash <= 0) this.dye(this.isRaging);
     } else if (this.glow > 0) {
       this.glow = Math.max(this.glow - dt / COOLING, 0);
-      this.setAniColor(RAGE_LIGHT - Math.round((RAGE_LIGHT & 0xff) * this.glow) * 0x000101);
+      this.setAniColor(this.glow > 0 ? RAGE : RAGE_LIGHT);
     }
   }
 
@@ -156,7 +181,8 @@ export class ItemTroop extends BaseCtrl {
     const step = SIDESTEP * dt;
     this.back = approach(this.back, rank, step);
     node.setPosition(troop.x - troop.side * this.back, approach(node.y, row, step));
-    node.setScale(troop.side * troop.scale, troop.scale);
+    const scale = troop.scale * (1 + (LANE.middle - row) / NEARER / 100);
+    node.setScale(troop.side * scale, scale);
   }
 
   /** Chooses the animation when the unit begins something else. */
@@ -196,6 +222,18 @@ export class ItemTroop extends BaseCtrl {
     if (this.spAni) this.spAni.timeScale = this.troop.isFrozen ? 0 : this.speed;
   }
 
+  /** Hops for joy. */
+  cheer(delay: number): void {
+    this.rest();
+    if (!this.spAni) return;
+    const { height, seconds, times } = HOP;
+    const hop = tween<Node>()
+      .to(seconds, { y: height }, { easing: 'quadOut' })
+      .to(seconds, { y: 0 }, { easing: 'quadIn' })
+      .delay(seconds);
+    tween(this.spAni.node).delay(delay).repeat(times, hop).start();
+  }
+
   setAniTimeScale(speed: number): void {
     this.speed = speed;
     this.setPace();
@@ -220,7 +258,7 @@ export class ItemTroop extends BaseCtrl {
   dye(isRaging: boolean): void {
     this.isRaging = isRaging;
     this.glow = isRaging ? 1 : 0;
-    this.setAniColor(isRaging ? RAGE : WHITE);
+    this.setAniColor(isRaging ? RAGE : this.colour);
   }
 
   /** A hit lights the body up. */

@@ -1,4 +1,4 @@
-import { instantiate, Node, type Prefab, Sprite, type Vec2 } from '@/engine';
+import { engine, instantiate, Node, type Prefab, Sprite, type Vec2 } from '@/engine';
 import { AudioMgr, OVCMAudioEffectMgr } from '@/framework';
 import { type AgeRow, AudioId, EvoluParameter } from '@/player';
 import type { Bullet } from '../rules/Bullet';
@@ -11,18 +11,24 @@ import type { EvoluGameEffectCtrl } from './EvoluGameEffectCtrl';
 import type { ItemBase } from './ItemBase';
 import { ItemHp } from './ItemHp';
 import { ItemTroop } from './ItemTroop';
+import { ItemTroopBoss } from './ItemTroopBoss';
+import { quake } from './quake';
 import type { TroopResources } from './TroopResources';
 
 const { OurSide } = EvoluCampType;
-/** Units stand in two rows; the front one covers the legs of the back one only. */
-const ROWS = [-452, -514];
-const JITTER = 14;
+/** Heights of the files in which units stand, over the whole depth of the lane; neighbours are never born in a row. */
+const FILES = [-523, -447, -485];
+const JITTER = 6;
 /** The order from back to front is looked after every so many frames. */
 const SORT_FRAMES = 5;
-/** Distance of two units in a row, and how far from its real place a unit may be drawn. */
-const RANKS = { gap: 26, deep: 78 };
+/** Distance of two units in a file, and how far from its real place a unit may be drawn: who finds no room isn't seen. */
+const RANKS = { gap: 47, deep: 460 };
+/** Who stands so far behind the first one of his side isn't at the front. */
+const FRONT = 95;
 /** A shot's path bends up by this share of its length. */
 const ARC = 0.16;
+/** Where dust rises around a boss. */
+const CLOUD = [-110, -70, -30, 30, 70, 110];
 /** Buffs that change how a unit looks. */
 const SEEN = [EvoluTroopBuffStateType.Sentiment, EvoluTroopBuffStateType.Freeze, EvoluTroopBuffStateType.Trick];
 /** Volume of the units beside music and skills. */
@@ -62,7 +68,7 @@ export class LaneShow extends LaneView {
   private readonly shots = new Map<Bullet, Node>();
   private readonly idleShots: Node[] = [];
   private hpPrefab: Prefab | null = null;
-  private rows = 0;
+  private files = 0;
   private sortIndexNum = SORT_FRAMES;
   private paused = false;
 
@@ -93,16 +99,20 @@ export class LaneShow extends LaneView {
   private lineUp(camp: EvoluCampType): void {
     const line = this.battle().lineOf(camp);
     const isOwn = camp === OurSide;
-    const free = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
+    const free = FILES.map(() => Number.POSITIVE_INFINITY);
+    let front = Number.NEGATIVE_INFINITY;
     for (let i = 0; i < line.length; i++) {
       const troop = line[isOwn ? line.length - 1 - i : i];
       const look = this.looks.get(troop);
       if (!look) continue;
-      const row = look.isInBack ? 1 : 0;
       const ahead = troop.side * troop.x;
-      const place = Math.max(Math.min(ahead, free[row]), ahead - RANKS.deep);
+      const place = Math.min(ahead, free[look.file]);
+      look.isCrowdedOut = ahead - place > RANKS.deep;
+      if (look.isCrowdedOut) continue;
       look.rank = ahead - place;
-      free[row] = place - RANKS.gap;
+      free[look.file] = place - RANKS.gap;
+      front = Math.max(front, place);
+      look.isBehind = front - place > FRONT;
     }
   }
 
@@ -115,9 +125,13 @@ export class LaneShow extends LaneView {
     for (const look of this.shown) look.setAniTimeScale(speed);
   }
 
-  /** Whoever still stands at the end of a battle has a rest. */
-  private rest(): void {
-    for (const look of this.shown) if (!look.troop.isDie()) look.rest();
+  /** Whoever still stands at the end of a battle has a rest, or a reason to cheer. */
+  private rest(winner?: EvoluCampType): void {
+    for (const look of this.shown) {
+      if (look.troop.isDie()) continue;
+      if (look.troop.campType === winner) look.cheer(0.4 * engine.random());
+      else look.rest();
+    }
   }
 
   // ---------------------------------------------------------------------------------------------- course of the battle
@@ -162,7 +176,8 @@ export class LaneShow extends LaneView {
 
   override entered(troop: Troop): void {
     const { stage, looks } = this;
-    const row = troop instanceof TroopBoss ? troop.y : ROWS[this.rows++ % 2] + (this.battle().random() - 0.5) * JITTER;
+    const file = this.files++ % FILES.length;
+    const row = troop instanceof TroopBoss ? troop.y : FILES[file] + (engine.random() - 0.5) * JITTER;
     looks.set(troop, null);
     stage.onEnter(troop);
     stage.resources.getNode(troop, (node, figure) => {
@@ -174,14 +189,29 @@ export class LaneShow extends LaneView {
       }
       looks.set(troop, look);
       this.shown.push(look);
+      look.file = file;
       look.show(troop, figure, row, stage.speed);
       this.layerOf(troop).addChild(node);
       look.setAniState(this.paused);
       // What it got while its figure was on the way.
       for (const type of SEEN) if (troop.getBuff(type)) this.buffed(troop, type, true);
+      if (look instanceof ItemTroopBoss) this.arrive(look);
       if (troop instanceof TroopBoss) stage.bindBossBar(troop, look);
       else this.showBar(troop, look);
     });
+  }
+
+  /** The ground shakes under a boss. */
+  private arrive(look: ItemTroopBoss): void {
+    look.arrive(() => {
+      quake(14);
+      this.cloud(look.node);
+      AudioMgr.getInstance().playEffectFree(AudioId.yunshi, EvoluParameter.EffectVolume);
+    });
+  }
+
+  private cloud({ x, y }: Vec2): void {
+    for (const dx of CLOUD) this.stage.ndEffectCtrl.puff(x + dx, y + 12 - Math.abs(dx) / 8);
   }
 
   /** Soldiers on the belt are drawn in front of the machine. */
@@ -218,6 +248,10 @@ export class LaneShow extends LaneView {
   override died(troop: Troop): void {
     const look = this.looks.get(troop);
     if (look?.hpctrl) look.hpctrl.node.active = false;
+    if (!(look instanceof ItemTroopBoss)) return;
+    quake();
+    this.cloud(look.node);
+    AudioMgr.getInstance().playEffectFree(AudioId.base, EvoluParameter.EffectVolume);
   }
 
   override left(troop: Troop): void {
@@ -312,6 +346,7 @@ export class LaneShow extends LaneView {
   }
 
   override collapse(base: SideBase, done: () => void): void {
+    this.rest(base.campType === OurSide ? EvoluCampType.Enemy : OurSide);
     this.lookOf(base).fall(done);
   }
 
