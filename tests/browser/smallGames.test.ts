@@ -43,6 +43,34 @@ const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => 
   ],
   [3, 'VivaRarazevezGame', playLane('VivaRarazevez', 'btnDice'), ['VivaRarazevezUIResult/root/btnBackHome']],
   [4, 'SlotEvolutionGame', playLane('SlotEvolution', 'btnDice'), ['SlotEvolutionUIResult/root/btnBackHome']],
+  [
+    0,
+    'BALL_UIGame',
+    async (page) => {
+      const cart = () => page.evaluate(() => window.game.node('BALL_UIGame/field/row')!.x);
+      await page.evaluate(() => window.game.speed(1));
+      const before = await cart();
+      await page.mouse.move(60, 200);
+      await page.mouse.down();
+      await page.mouse.move(150, 200, { steps: 4 });
+      await page.mouse.up();
+      await expect.poll(cart).toBeGreaterThan(before + 50);
+    },
+    ['BALL_UIGame/controls/btnPause', 'BALL_UIGame/pauseLayer/closeNode', 'BALL_UISetting/root/btnBackHome'],
+  ],
+  [
+    5,
+    'RuvuZerevu_UIGame',
+    async (page, player) => {
+      await page.evaluate(() => window.game.speed(1));
+      await player.tap('RuvuZerevu_UIGame/panel/gearShop/btnPlay');
+    },
+    [
+      'RuvuZerevu_UIGame/machine/beam/btnPause',
+      'RuvuZerevu_UIGame/pauseLayer/closeNode',
+      'RuvuZerevu_UISetting/root/btnBackHome',
+    ],
+  ],
 ];
 
 test.each(GAMES)(

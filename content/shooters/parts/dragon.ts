@@ -46,7 +46,6 @@ export const gearMachine = (): NodeDesc =>
       { w: MACHINE.w, h: MACHINE.h, y: MACHINE.y },
       part(Sprite, { frame: own('machine'), sizeMode: 'custom' }),
     ),
-    ageBeam(),
     node(
       'ventrelGrid',
       {},
@@ -65,6 +64,8 @@ export const gearMachine = (): NodeDesc =>
       box('shadows'),
       box('gears'),
     ),
+    // The hands reach everywhere, but not over this.
+    ageBeam(),
   );
 
 /** How far the age has come, and pause. */
