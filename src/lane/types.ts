@@ -65,6 +65,8 @@ export interface TroopStats {
 export interface BossStats extends TroopStats {
   readonly icon: string;
   readonly prefab: string;
+  /** How many a blow hits. */
+  readonly hits?: number;
 }
 
 export const opposite = (camp: EvoluCampType): EvoluCampType => 1 - camp;

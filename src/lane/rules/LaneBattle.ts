@@ -263,6 +263,7 @@ export abstract class LaneBattle {
     const stats = this.bossStats(id, camp);
     if (!stats) return null;
     const boss = new TroopBoss(this, stats, camp, item);
+    if (stats.hits) boss.attMaxNum = stats.hits;
     const { gate } = this.baseOf(camp);
     boss.x = gate.x + boss.side * BOSS_BEFORE_GATE;
     boss.y = gate.y;

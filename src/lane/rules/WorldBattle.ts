@@ -12,6 +12,7 @@ import {
   GameSkillType,
   type TroopStats,
 } from '../types';
+import { mergeCrowd } from './crowd';
 import { type BattleChoice, BOSS, COPY, DAILY, LEVEL, NO_DUNGEON, type WorldKind, type WorldRow } from './kinds';
 import { LaneBattle, type QueuedWave } from './LaneBattle';
 import type { GoldKind } from './LaneView';
@@ -218,6 +219,12 @@ export class WorldBattle extends LaneBattle {
     return ownStats(this.world, id, (type) => this.getBuffValue(type));
   }
 
+  /** Attack of the first kind of soldier, as it would come out now. */
+  getBaseTroopAttack(): number {
+    const { player } = this.world;
+    return this.troopStats(player.getRealRoleId(1), EvoluCampType.OurSide, null)?.attack ?? 0;
+  }
+
   protected bossStats(id: number): BossStats | null {
     return bossStats(this.world, id);
   }
@@ -250,6 +257,11 @@ export class WorldBattle extends LaneBattle {
   }
 
   // ---------------------------------------------------------------------------------------------- gains
+
+  /** Our soldiers where they stand closest become fewer and stronger. */
+  updateSoldierNumbers(): void {
+    mergeCrowd(this);
+  }
 
   protected override dieTroopDrop(troop: Troop): void {
     if (troop.campType !== EvoluCampType.Enemy || !this.kind.isLevel) return;

@@ -38,11 +38,13 @@ export function enemyStats(world: LaneWorld, id: number, item: EvolutionTroopIte
   return { ...stats, hp: row.hp * hard, attack: row.atk * hard, gold, exp, muscle, score };
 }
 
-export function bossStats({ tables }: LaneWorld, id: number): BossStats | null {
+export function bossStats({ tables, player }: LaneWorld, id: number): BossStats | null {
   const row = tables.getBossCfgById(id);
   if (!row) return null;
-  const { hp, atk: attack, icon, prefab } = row;
-  return { id, kind: 0, shoots: false, hp, attack, icon, prefab, shape: SHAPES.boss };
+  const { atk: attack, icon, prefab } = row;
+  const debug = player.getGMData?.().getBossInfo(id);
+  const { hp, attNum: hits } = debug ?? { hp: row.hp, attNum: undefined };
+  return { id, kind: 0, shoots: false, hp, attack, hits, icon, prefab, shape: SHAPES.boss };
 }
 
 /** What soldiers and enemies of an id have in common: their figure and the way it fights. */

@@ -169,6 +169,36 @@ test('a tester’s waves replace those of the level, and are counted', () => {
   ]);
 });
 
+test('a tester’s boss has his strength', () => {
+  const battle = open();
+  battle.initData();
+  const usual = battle.addBoss(1)!;
+  PlayerMgr.getInstance().getGMData().setBossInfo(1, 7, 2);
+  const changed = battle.addBoss(1)!;
+  expect([usual, changed].map(({ hp, attMaxNum }) => [hp, attMaxNum])).toEqual([
+    [100, usual.attMaxNum],
+    [7, 2],
+  ]);
+});
+
+test('a crowd of soldiers becomes smaller, and loses no strength', () => {
+  const battle = open();
+  battle.initData();
+  const add = (count: number) => {
+    for (let i = 0; i < count; i++) battle.addTroop(1, OurSide);
+  };
+  const strength = () => Math.round(battle.ourSideList.reduce((sum, { attack }) => sum + attack, 0));
+  add(99);
+  battle.updateSoldierNumbers();
+  expect(battle.ourSideList).toHaveLength(99);
+  add(11);
+  const before = strength();
+  battle.updateSoldierNumbers();
+  expect(battle.ourSideList).toHaveLength(99);
+  expect(strength()).toBe(before);
+  expect(battle.ourSideList.some(({ attack }) => attack > battle.getBaseTroopAttack())).toBe(true);
+});
+
 test('the own base can be revived once; the enemies freeze meanwhile', () => {
   const battle = open();
   battle.initData();
