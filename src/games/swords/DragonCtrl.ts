@@ -1,5 +1,6 @@
 import { engine, instantiate, type Node, type Prefab, Skeleton, type Vec2 } from '@/engine';
 import { BaseCtrl } from '@/framework';
+import { SdkMgr } from '@/platform';
 import { breath } from './breath';
 import { Candles } from './Candles';
 import { DragonBody } from './DragonBody';
@@ -188,6 +189,7 @@ export class DragonCtrl extends BaseCtrl {
     this.boxes.delete(unit);
     for (const body of box?.bodyList ?? []) body.getComponent(DragonBody)!.die();
     box?.node.destroy();
+    SdkMgr.getInstance().shark();
     places.forEach((place, i) => {
       const burst = this.bursts[i]!;
       if (!place) return;
