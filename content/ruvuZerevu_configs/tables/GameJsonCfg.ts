@@ -12,7 +12,7 @@ const levels = Array.from(
   { length: BOXES + 1 },
   (_, i): DragonRound => ({
     round: i + 1,
-    dragonHp: [20, 50, 85][i] ?? Math.round((78 * 1.24 ** i) / 5) * 5,
+    dragonHp: [20, 50, 85][i] ?? Math.round((78 * 1.265 ** i) / 5) * 5,
     dragonEXP: 20 + 4 * i,
     ...rewardOf(i),
   }),

@@ -9,8 +9,11 @@ import { createPath } from '../shooter/serpent/path';
 import { Serpent } from '../shooter/serpent/Serpent';
 import { SerpentLink } from '../shooter/serpent/SerpentLink';
 import type { BALL_DataMgr } from './BALL_DataMgr';
+import { DragonBalls } from './balls/DragonBalls';
 import { FIELD, MATE_AREA, SKILL_AREAS, TOWER } from './layout';
 import { TowerDoors } from './TowerDoors';
+
+const BOLT = { w: 60, h: 1100 };
 
 /** The serpent tower without a picture: up to three heroes on a cart against the serpent. */
 export class TowerBattle extends ShooterBattle {
@@ -23,6 +26,7 @@ export class TowerBattle extends ShooterBattle {
     },
     ({ boxIndex }) => this.doors.showBuff(boxIndex),
   );
+  readonly balls: DragonBalls;
   protected override readonly doors: TowerDoors;
 
   constructor(tables: BALL_DataMgr) {
@@ -30,6 +34,7 @@ export class TowerBattle extends ShooterBattle {
     const path = createPath({ ...FIELD, wall: TOWER.wall });
     this.serpent = new Serpent(this.link, path, tables.getLevelCfg(), tables.getParam(Basic.moveSpeed));
     this.doors = new TowerDoors(this, tables, TOWER.door.from, TOWER.door.to);
+    this.balls = new DragonBalls(this);
     this.x = -SLOT / 2;
   }
 
@@ -42,6 +47,27 @@ export class TowerBattle extends ShooterBattle {
   /** Gates on their way down. */
   get gates(): readonly Door[] {
     return this.doors.list;
+  }
+
+  override addHero(id: number): Hero | null {
+    const hero = super.addHero(id);
+    if (hero) this.balls.effects.joined(hero);
+    return hero;
+  }
+
+  override useMate(mate: Mate): boolean {
+    return !this.balls.effects.isBallLock && super.useMate(mate);
+  }
+
+  /** A bolt hits all boxes above him at once. */
+  override fire(hero: Hero): void {
+    if (!hero.thunderState) {
+      super.fire(hero);
+      return;
+    }
+    const { x, y } = this.muzzle(hero);
+    const damage = Math.floor(hero.attackPower * hero.bulletCount);
+    this.serpent.checkSkillCollider({ x, y: y + BOLT.h / 2, ...BOLT }, damage);
   }
 
   muzzle({ place }: Hero): Vec2 {

@@ -51,7 +51,6 @@ export class Hero {
   // What the serpent's balls do to him.
   ballSubSpeed = 1;
   ballAddSpeed = 1;
-  ballSubSkillCD = 1;
   thunderLock = false;
   thunderState = false;
 

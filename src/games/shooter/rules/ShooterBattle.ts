@@ -151,6 +151,12 @@ export abstract class ShooterBattle extends Battle {
     return true;
   }
 
+  /** Where skills come so often that a banner must take less than `seconds`; without, it takes its own time again. */
+  shortenBanner(seconds?: number): void {
+    if (seconds === undefined) this.bannerTime = BANNER;
+    else if (seconds < this.bannerTime) this.bannerTime = seconds - 0.15;
+  }
+
   /** The banner's way in, its stay, and its way out take so long each. */
   get bannerStep(): number {
     return Math.round((this.bannerTime / 3) * 10) / 10;
