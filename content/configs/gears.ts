@@ -55,8 +55,13 @@ const gear = (
   ...more,
 });
 
+const RANKS = '一二三四';
 const strong = (ID: number, level: number, Price: number, EffectValue: number, CRB?: number) =>
-  gear(ID, Kind.Strong, `${level}倍率齿轮`, '相连齿轮加速', Price, 1, { GearLevel: level, EffectValue, CRB });
+  gear(ID, Kind.Strong, `${RANKS[level - 1]}级加速齿轮`, '相连齿轮加速', Price, 1, {
+    GearLevel: level,
+    EffectValue,
+    CRB,
+  });
 
 /** Turn steps for a soldier, by gear level: a merged gear is faster than each of the two, so that one sees what it is worth. */
 const SOLDIER_STEPS = [6, 5, 3];

@@ -42,7 +42,7 @@ export default {
     en: 'Hold your base first, then strike back in force!',
     jp: 'まず基地を守って、力をためて反撃だ！',
   },
-  升级啦: { en: 'Level Up!', jp: 'レベルアップ！' },
+  机器升级啦: { en: 'Machine Upgraded!', jp: 'マシン強化！' },
 
   Boss: { en: 'Boss', jp: 'ボス' },
   boss: { en: 'Boss', jp: 'ボス' },

@@ -94,6 +94,7 @@ export default {
   点击空白处关闭: { en: 'Tap anywhere to close', jp: 'タップして閉じる' },
   升级: { en: 'Upgrade', jp: '強化' },
   解锁: { en: 'Unlock', jp: '解放' },
+  购买: { en: 'Buy', jp: '購入' },
   免费: { en: 'Free', jp: '無料' },
   永久: { en: 'Forever', jp: '永久' },
   MAX: { en: 'MAX', jp: 'MAX' },

@@ -133,9 +133,9 @@ export const battleView = <T extends WorldLaneCtrl>(parts: BattleParts<T>): Node
     parts.corners ?? corner(part(Widget, { bottom: 0 })),
     node(
       'upgradeAni',
-      { y: 254 },
+      { y: 440, scale: 0.5 },
       part(Skeleton, { data: skel('effect', 'LevelUp') }),
-      text({ name: 'text', key: '升级啦', size: 62, y: -112 }),
+      text({ name: 'text', key: '机器升级啦', size: 70, y: -112 }),
     ),
     parts.top,
     part(parts.Ctrl, {

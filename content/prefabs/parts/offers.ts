@@ -10,7 +10,7 @@ export const payButton = (options: Omit<ButtonOptions, 'key' | 'text' | 'icon' |
   button(
     { ...options, height: 104 },
     text({ name: 'price', text: '$0', size: 37, y: FACE + 15, w: options.w - 30 }),
-    text({ name: 'word', key: '领取', size: 23, y: FACE - 23, w: options.w - 30 }),
+    text({ name: 'word', key: '购买', size: 23, y: FACE - 23, w: options.w - 30 }),
   );
 
 export const greenTick = (options: Place & { size: number }): NodeDesc =>

@@ -81,7 +81,7 @@ const sphinx = put(
     put(flat(box(-12, -4.5, 24, 9, 4), '#fff3e0') + flat(box(-4, -4.5, 8, 9, 0), '#ffd9bd'), 36, -55, -20) +
     put(flat(box(-12, -4.5, 24, 9, 4), '#fff3e0') + flat(box(-4, -4.5, 8, 9, 0), '#ffd9bd'), 36, -55, 40),
   420,
-  992,
+  966,
 );
 
 const amphora = (x: number, y: number, size: number, colour: string) =>

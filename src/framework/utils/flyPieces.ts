@@ -12,7 +12,7 @@ export function flyPieces(holder: Node, goal: Node, onArrival: () => void = () =
   pieces.forEach((piece, i) => {
     const wait = STAGGER * i;
     const direction = (Utils.randomRang(0, 360) * Math.PI) / 180;
-    const distance = Utils.randomRang(200, 300);
+    const distance = Utils.randomRang(60, 110);
     const away = { x: Math.cos(direction) * distance, y: Math.sin(direction) * distance };
     const fly = (): void => {
       const place = holder.toLocal(goal.worldPosition);
@@ -31,9 +31,8 @@ export function flyPieces(holder: Node, goal: Node, onArrival: () => void = () =
       .delay(wait)
       .set({ active: true })
       .to(0.2, away, { easing: 'quadOut' })
-      .to(0.03, { scale: Utils.randomRang(18, 30) / 10 })
-      .to(0.02, { scale: 1 })
-      .delay(0.2 + wait)
+      .to(0.05, { scale: 1 })
+      .delay(0.08 + wait)
       .call(fly)
       .start();
   });

@@ -113,6 +113,7 @@ export class GuideGearGameGrid extends GuideGearBase {
     gearShop.btnPlay.opacity = 255;
     this.sendEvent(this.board.world.events.ShowPause, true);
     gearShop.randomGears();
+    gearShop.refreshPayMuscle();
   }
 
   /** Let the battle go on. */

@@ -22,7 +22,7 @@ const BANNERS: Partial<Record<LanguageType, string>> = {
   [LanguageType.en]: 'djts_en',
   [LanguageType.zh_tw]: 'djts_ft',
 };
-const BANNER_STAYS = 1.5;
+const BANNER_STAYS = 1;
 const PRELOAD_PAUSE = 0.01;
 /** The machine comes down on its ropes; so far below the window's centre reaches its spout. */
 const DROP = { spout: 130, seconds: 0.3, sag: 24 };

@@ -21,7 +21,7 @@ it('writes what is spent at once, and counts up what flies in', async () => {
   user.subGoldNum(5_000);
   expect([top.goldNum.text, flying()]).toEqual(['1.5万', 0]);
   user.addGoldNum(10_000);
-  await runHeadless(0.6);
+  await runHeadless(1);
   expect(Number(top.goldNum.text)).toBeGreaterThan(15_000);
   expect(Number(top.goldNum.text)).toBeLessThan(25_000);
 });

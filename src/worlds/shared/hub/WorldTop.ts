@@ -3,6 +3,9 @@ import { AudioMgr, BaseUI, flyPieces, type AudioId as Sound, type UIID, UIUtils,
 import { AudioId, EvoluParameter } from '@/player';
 import type { HubWorld } from './HubWorld';
 
+/** Seconds in which a counter takes in what arrives. */
+const COUNTING = 0.5;
+
 /** One currency in the bar. */
 interface Counter {
   label: Label;
@@ -85,8 +88,15 @@ function collect(counter: Counter, amount: number, from?: Vec2): void {
   const { label, icon, layout, sound, total } = counter;
   if (from) layout.worldPosition = from;
   else layout.setPosition(0, 0);
-  flyPieces(layout, icon, () => AudioMgr.getInstance().playEffectFree(sound, EvoluParameter.EffectVolume));
-  // A text like 2.5万 can't count on.
-  if (Number.isNaN(Number(label.text))) label.text = String(total() - amount);
-  UIUtils.rollNumLabelAtlas(true, label, amount, total(), () => write(counter));
+  let isCounting = false;
+  const count = (): void => {
+    isCounting = true;
+    // A text like 2.5万 can't count on.
+    if (Number.isNaN(Number(label.text))) label.text = String(total() - amount);
+    UIUtils.rollNumLabelAtlas(true, label, amount, total(), () => write(counter), COUNTING);
+  };
+  flyPieces(layout, icon, () => {
+    AudioMgr.getInstance().playEffectFree(sound, EvoluParameter.EffectVolume);
+    if (!isCounting) count();
+  });
 }
