@@ -145,6 +145,7 @@ async function play({ prefix, goal, quiet, isTapped = false }: Goal): Promise<vo
     UIGameResult: 'root/btnGet',
     UIDungeonResult: 'root/btnGet',
     UIVentrelRelive: 'root/btnClose',
+    UIScore: 'root/close',
     UIMainLine: 'btnClose',
     UIMainLinePop: 'root/btnColse',
   };

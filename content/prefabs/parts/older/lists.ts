@@ -43,7 +43,7 @@ export const shopPanel = (name: string, controller: ComponentClass<ShopPanel>): 
       { name: 'ndDailyInfo', w: 660, h: 200, y: 310, colour: 'gold' },
       icon('gift', { size: 124, x: -236 }),
       text({ name: 'labTtile', size: 34, style: 'ink', align: 'left', x: -150, y: 50, w: 300 }),
-      text({ name: 'labGoods', size: 24, style: 'soft', align: 'left', x: -150, y: -6, w: 300, h: 70, wrap: true }),
+      text({ name: 'labGoods', size: 24, style: 'soft', align: 'left', x: -150, y: -6, w: 256, h: 70, wrap: true }),
       box('ndReward', { x: 222 }, button({ name: 'btnVideo', colour: 'yellow', w: 196, key: '领取', icon: 'video' })),
       icon('check', { name: 'ndGet', size: 100, x: 222, active: false }),
     ),
