@@ -19,8 +19,8 @@ const soldier = (name: string, i: number): NodeDesc =>
   row(
     { name, w: 214, h: 300, x: (i - 1) * 226, y: 230 },
     stretched('frame/chosen', { name: 'ndSelect', w: 226, h: 312, active: false }),
-    soldierHead('head', -18, 1.15, false),
-    text({ name: 'labName', size: 26, style: 'ink', y: 116, w: 190 }),
+    soldierHead('head', 0, 1.15, false),
+    text({ name: 'labName', size: 26, style: 'ink', y: 122, w: 190 }),
     node(
       'ndLock',
       {},
