@@ -44,7 +44,6 @@ export default {
   为我们评分: { en: 'Rate Us', jp: '評価のお願い' },
   '你的鼓励,是我们无限的动力~': { en: 'Your stars keep our gears turning!', jp: '応援が開発の原動力です！' },
   稍后评价: { en: 'Later', jp: 'あとで' },
-  點擊空白區域關閉: { zh_tw: '點擊空白區域關閉', en: 'Tap anywhere to close', jp: 'タップして閉じる' },
   '【已收到反馈，谢谢评价~】': { en: 'Thanks for telling us!', jp: 'ご意見ありがとうございます！' },
   打开: { en: 'Open', jp: '開ける' },
   '已收到，谢谢！': { en: 'Got it. Thank you!', jp: '受け取りました。ありがとう！' },
