@@ -16,7 +16,7 @@ import { type Bound, gift, gulp, type Labels, richText, type Screen, under } fro
 // ---- idle reward: he was to watch the diamonds, and fell asleep on them
 
 export type IdleScreen = Screen &
-  Bound<'ndItemGold' | 'ndItemDiamond' | 'btnClose' | 'btnGet' | 'btnVideo'> &
+  Bound<'ndItemGold' | 'ndItemDiamond' | 'btnClose' | 'btnGet' | 'btnVideo' | 'snore'> &
   Bound<'labTime' | 'labLevel', RichText> &
   Bound<'ndList', VirtualList> &
   Labels<'labSpeed'> & { gulp: Skeleton };
@@ -26,7 +26,7 @@ export const idleReward = (name: string, screen: ComponentClass<IdleScreen>): No
     { w: 620, h: 740, title: '挂机奖励' },
     part(screen, {
       openAniType: OpenAin.Pop,
-      ...under('root', 'ndItemGold', 'ndItemDiamond', 'btnClose', 'btnGet', 'btnVideo'),
+      ...under('root', 'ndItemGold', 'ndItemDiamond', 'btnClose', 'btnGet', 'btnVideo', 'snore'),
       labTime: at('root/labTime', RichText),
       labLevel: at('root/labLevel', RichText),
       labSpeed: at('root/speed/labSpeed', Label),
@@ -34,10 +34,14 @@ export const idleReward = (name: string, screen: ComponentClass<IdleScreen>): No
     }),
     well({ w: 560, h: 330, y: 136 }),
     picture('effect/glow', { w: 420, h: 300, y: 110 }),
-    gulp('sleep', { y: 46, scale: 0.96 }),
+    gulp('sleep', { y: 40, scale: 0.88 }, 'rare'),
     gift('heap', { w: 520, h: 170, y: 38 }),
-    text({ name: 'snore', text: 'z', size: 40, x: 122, y: 216, angle: 10 }),
-    text({ name: 'snore2', text: 'Z', size: 56, x: 166, y: 258, angle: 14 }),
+    box(
+      'snore',
+      {},
+      text({ name: 'small', text: 'z', size: 40, x: 116, y: 196, angle: 10 }),
+      text({ name: 'large', text: 'Z', size: 56, x: 160, y: 238, angle: 14 }),
+    ),
     richText({ name: 'labTime', size: 30, y: -62 }),
     richText({ name: 'labLevel', active: false }),
     box('ndItemGold', { active: false }),

@@ -19,6 +19,7 @@ export abstract class IdleReward extends BaseUI {
   btnGet!: Node;
   btnVideo!: Node;
   gulp!: Skeleton;
+  snore!: Node;
   time = 0;
   diaNum = 0;
   private isPaid = false;
@@ -58,6 +59,7 @@ export abstract class IdleReward extends BaseUI {
     askForReminder(this.world.player.getTrackData());
     if (!this.isValid) return;
     AudioMgr.getInstance().playEffectFree(AudioId.burp);
+    this.snore.active = false;
     this.gulp.setAnimation(0, 'burp');
     this.gulp.addAnimation(0, 'sleep', true);
     tween(this.node)
