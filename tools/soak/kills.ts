@@ -43,15 +43,15 @@ const SIZE = { width: 225, height: 400 };
 const LATE = 20_000;
 
 /** Somebody who is past the lessons, can pay for something and has a battle to fight. */
-const BEGINNING = {
+const beginning = (level: number) => ({
   revision: 1,
   texts: {
-    [USER]: JSON.stringify({ a: 90_000, b: 900, E: 0, h: 6, i: 6, C: { id: 1, startTine: 1 } }),
+    [USER]: JSON.stringify({ a: 90_000, b: 900, E: 0, h: level, i: level, C: { id: 1, startTine: 1 } }),
     'Ventrel:GearGuideData': JSON.stringify({ a: [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10], b: true, c: true }),
     isScore: '1',
     Lang: '1',
   },
-};
+});
 
 const LANE = 'UIHome/EvoluGameCtrl';
 /** Whatever of this is on the screen may be tapped: battles, soldiers, the base, tickets for money. */
@@ -145,10 +145,13 @@ async function openBrowser(profile: string): Promise<{ page: Page; kill(): Promi
 }
 
 /** The first start in this page finds somebody who is past the lessons. */
-export function plantSave(page: Page): Promise<unknown> {
-  return page.addInitScript((save) => {
-    if (!localStorage.getItem('gear-ages')) localStorage.setItem('gear-ages', save);
-  }, JSON.stringify(BEGINNING));
+export function plantSave(page: Page, level = 6): Promise<unknown> {
+  return page.addInitScript(
+    (save) => {
+      if (!localStorage.getItem('gear-ages')) localStorage.setItem('gear-ages', save);
+    },
+    JSON.stringify(beginning(level)),
+  );
 }
 
 /** Opens the game and notes from then on what the player has. */
