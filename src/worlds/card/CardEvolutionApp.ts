@@ -1,5 +1,6 @@
 import type { Answer } from '@/framework';
 import { answerDone, answerVia } from '@/framework';
+import { testedUsers } from '../shared/testedUsers';
 import { WorldEntry } from '../shared/WorldEntry';
 import { CardEvolutionPlayerMgr } from './CardEvolutionPlayerMgr';
 import { cardProfile } from './cardProfile';
@@ -12,6 +13,9 @@ const TABLES = {
   httpDir: '/CardEvolution/configs',
   httpFileName: 'GameJsonCfg.json',
 };
+
+/** In the testers' panel. */
+const TESTED = 2;
 
 /** The way into the card world. */
 export class CardEvolutionApp extends WorldEntry {
@@ -30,6 +34,7 @@ export class CardEvolutionApp extends WorldEntry {
       const player = CardEvolutionPlayerMgr.getInstance();
       player.preloadData();
       player.initUnlocks();
+      testedUsers.set(TESTED, () => player.getUserData());
       answerDone(answer, undefined);
     };
     cardWorld.tables.loadData(TABLES, answerVia(answer, loaded));

@@ -1,12 +1,14 @@
+import OlderDungeons from '@content/cardevolutionprefabs/prefabs/uiviews/UICardEvolutionDungeons';
 import { beforeAll, expect, it } from 'vitest';
-import { engine, type Node, seededRandom } from '@/engine';
-import { CacheUtils, EventMgr, UIMgr } from '@/framework';
+import { engine, instantiate, type Node, seededRandom } from '@/engine';
+import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluCampType, type WorldLaneCtrl } from '@/lane';
-import { DailyDungeonsID, PlayerMgr } from '@/player';
+import { DailyDungeonsID, PlayerMgr, TextConfig } from '@/player';
 import { CardEvolutionApp } from './CardEvolutionApp';
 import { CardEvolutionPlayerMgr } from './CardEvolutionPlayerMgr';
 import { emCardEvolutionEvent, UICardEvolultionID } from './config/CardEvolutionConfig';
+import { UICardEvolutionDungeons } from './hub/UICardEvolutionDungeons';
 import { enterCards, openCards } from './testing/openCards';
 
 // The first opening takes in the whole hub.
@@ -101,6 +103,22 @@ it('pays what each battle owes, level, dungeon or boss, won, lost or given up', 
   expect({ gold: user().getGoldNum(), diamonds: user().getDiamondNum() }).toEqual(due);
   expect(engine.errors).toEqual([]);
 }, 120_000);
+
+it('its older dungeons tab lets nobody in a fifth time on a day', async () => {
+  await openCards();
+  const tips: string[] = [];
+  services.tip = (text) => void tips.push(text);
+  const tab = instantiate(OlderDungeons);
+  engine.canvas.addChild(tab);
+  tab.active = true;
+  await runHeadless(0.1);
+  const button = tab.getComponent(UICardEvolutionDungeons)!.ndItem1.getChildByName('btn')!;
+  const daily = CardEvolutionPlayerMgr.getInstance().getDailyData();
+  for (let entry = 0; entry < 4; entry++) daily.addDailyMaterials(DailyDungeonsID.Dungeon);
+  button.emit('touchend');
+  expect(tips).toEqual([TextConfig.Tips28]);
+  tab.destroy();
+});
 
 it('leaves nothing behind, however often somebody comes and goes', async () => {
   await openCards();

@@ -57,15 +57,13 @@ export abstract class WorldDungeons extends BaseCtrl {
 
   private initBtnListener(): void {
     const { world } = this;
-    const open = (screen: 'dungeon' | 'bossDungeon', dungeon: DailyDungeonsID) =>
-      UIMgr.getInstance().openUI(world.screens[screen], UINONE, dungeon);
     // A locked button is deaf to clicks, but has to say why.
     const tap = (item: Node, run: () => void) => item.getChildByName('btn')!.on('touchend', run, this);
-    tap(this.ndItem1, () => open('dungeon', DailyDungeonsID.Dungeon));
+    tap(this.ndItem1, () => this.openDaily());
     tap(this.ndItem2, () => this.tellOpening(1));
     tap(this.ndItem3, () => this.tellOpening(2));
     tap(this.ndItem4, () => {
-      if (isBossOpen(world)) open('bossDungeon', DailyDungeonsID.Boss);
+      if (isBossOpen(world)) UIMgr.getInstance().openUI(world.screens.bossDungeon, UINONE, DailyDungeonsID.Boss);
       else services.tip(Utils.StringFormat(this.T(TextConfig.PassLevelTip), bossLevel(world)));
     });
     // For testers.
@@ -73,6 +71,10 @@ export abstract class WorldDungeons extends BaseCtrl {
       this.ndItem4
         .getChildByName('labName')!
         .on('touchend', () => UIMgr.getInstance().openUI(UIID.UIGMBoss, UINONE), this);
+  }
+
+  protected openDaily(): void {
+    UIMgr.getInstance().openUI(this.world.screens.dungeon, UINONE, DailyDungeonsID.Dungeon);
   }
 
   private tellOpening(item: number): void {
