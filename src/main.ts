@@ -2,6 +2,7 @@ import { prefabs } from '../.build/content/prefabs';
 import { startLanguage } from './app/language';
 import { openScreens, startGame } from './app/startGame';
 import { engine } from './engine';
+import type { TextureFile } from './engine/render/Pictures';
 import { PixiRenderer } from './engine/render/PixiRenderer';
 import { LanguageMgr } from './framework';
 import { BrowserHost } from './host/BrowserHost';
@@ -36,7 +37,13 @@ async function start(): Promise<void> {
   }
   host.useLanguage(startLanguage(host)).catch((error) => engine.log.error('the fonts:', error));
   const renderer = await drawing;
-  host.content.prepare = (file) => renderer.prepare(file);
+  /** Behind the loading screen only what is drawn goes to the drawing memory; the rest follows when the hub is open. */
+  let later: TextureFile[] | null = null;
+  host.content.prepare = (file) => {
+    if (!later) return renderer.prepare(file);
+    later.push(file);
+    return Promise.resolve();
+  };
   watchPicture(host);
   fault = 'notLoaded';
 
@@ -48,9 +55,24 @@ async function start(): Promise<void> {
     Object.assign(window, { game: new Driver(host, renderer, openScreens) });
   }
   await startGame(host);
+  later = [];
   page.querySelector('.first')?.remove();
+  await hubIsOpen();
+  const waiting = later;
+  later = null;
+  for (const file of waiting) void renderer.prepare(file);
   void host.content.keepOpened();
 }
+
+const hubIsOpen = (): Promise<void> =>
+  new Promise((resolve) => {
+    const marks = new PerformanceObserver((list) => {
+      if (!list.getEntriesByName('hub').length) return;
+      marks.disconnect();
+      resolve();
+    });
+    marks.observe({ type: 'mark', buffered: true });
+  });
 
 /** A browser has no shell around the game, so the game brings one along. A build for a platform never does. */
 function loadStandIns(): Promise<typeof import('./standins')> | null {

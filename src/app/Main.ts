@@ -23,6 +23,9 @@ const LOADING = 'UILoading';
 const ABOVE_SCREENS = 9999;
 /** Milliseconds after which a world that says nothing is given up. */
 const LONGEST_SWITCH = 30_000;
+/** Frames until it is known what the hub shows, and milliseconds that its last pictures are waited for. */
+const FIRST_LOOK = 2;
+const LONGEST_COVER = 500;
 /** Minutes of play that are reported. */
 const MINUTES = [1, 3, 5, 7, 10, 15, 20, 30] as const;
 
@@ -39,6 +42,9 @@ export class Main extends Component {
   private _worldApp: WorldApp | null = null;
   private isSwitching = false;
   private minutes = 0;
+  /** Since when, and for how many frames, the hub stands behind the loading screen. */
+  private covered?: number;
+  private coveredFrames = 0;
 
   override onLoad(): void {
     preparePhysics().catch((error) => engine.log.warn('no physics:', error));
@@ -83,8 +89,16 @@ export class Main extends Component {
     this.enterMainWorld({ done, fail });
   }
 
-  /** The hub calls it when it starts. */
+  /** The hub calls it when it starts. The loading screen stays until all that lies behind it can be seen. */
   hideLoading(): void {
+    this.covered ??= performance.now();
+    const { isWhole } = engine.renderer ?? {};
+    const isShown = isWhole === undefined || (isWhole && this.coveredFrames >= FIRST_LOOK);
+    this.coveredFrames++;
+    if (!isShown && performance.now() - this.covered < LONGEST_COVER) {
+      UIUtils.scheduleOnce(this.hideLoading, this, 0);
+      return;
+    }
     UIMgr.getInstance().getChildByName(LOADING)?.destroy();
     if (!this.canUp) performance.mark('hub');
     this.canUp = true;

@@ -104,6 +104,8 @@ export interface Host {
 /** Draws what `engine.changes` names; the engine calls it at the end of each frame. */
 export interface Renderer {
   draw(): void;
+  /** False while textures were missing in the last picture. */
+  readonly isWhole?: boolean;
   resize(width: number, height: number): void;
   destroy(): void;
 }

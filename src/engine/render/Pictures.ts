@@ -44,6 +44,9 @@ export class Pictures {
   /** What is on its way to the drawing memory, the next one last. */
   private readonly waiting: Entry[] = [];
   private isBringing = false;
+  private missing = 0;
+  /** Nothing was missing in the last picture. */
+  isWhole = true;
   private frame = 0;
 
   constructor(private readonly renderer: WebGLRenderer) {}
@@ -54,12 +57,17 @@ export class Pictures {
     if (!file) return null;
     const entry = this.entries.get(file) ?? this.add(file);
     entry.lastDrawn = this.frame;
-    if (!entry.page) this.hurry(entry);
+    if (!entry.page) {
+      this.missing++;
+      this.hurry(entry);
+    }
     return entry.page;
   }
 
   nextFrame(): void {
     this.frame++;
+    this.isWhole = this.missing === 0;
+    this.missing = 0;
     if (this.bytes > BUDGET && this.frame % 60 === 0) this.makeRoom();
   }
 

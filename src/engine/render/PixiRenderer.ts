@@ -54,6 +54,10 @@ export class PixiRenderer implements Renderer {
     return this.studio.pictures.prepare(file);
   }
 
+  get isWhole(): boolean {
+    return this.studio.pictures.isWhole;
+  }
+
   /** Components that are drawn. */
   get drawn(): number {
     return this.list.length;
