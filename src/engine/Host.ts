@@ -74,6 +74,8 @@ export interface TextField {
 /** What stands outside the program. Its timers follow the wall clock and run on while the engine is paused. */
 export interface Host {
   now(): number;
+  /** How much faster than real time the clock runs, for play tests. */
+  readonly speed?: number;
   setTimeout(fn: () => void, ms: number): number;
   clearTimeout(id: number): void;
   setInterval(fn: () => void, ms: number): number;

@@ -163,7 +163,7 @@ export class UIMgr extends OVCMSingleBase {
         end();
       };
       const fail = (error: string): void => once(() => this.fail(record, request, error));
-      const timer = engine.host.setTimeout(() => fail('it takes too long'), PATIENCE);
+      const timer = engine.host.setTimeout(() => fail('it takes too long'), PATIENCE * (engine.host.speed ?? 1));
       this.loadPrefab(record, { fail, done: (prefab) => once(() => this.create(prefab, record, request)) });
     }
     this.blockTouch(true);
