@@ -170,7 +170,7 @@ async function play({ prefix, goal, quiet, isTapped = false }: Goal): Promise<vo
 
   /** False when there is nothing to do. */
   const act = async (): Promise<boolean> => {
-    const open = game.screens().filter((name) => !quietOnes.includes(name.slice(prefix.length)));
+    const open = game.screens().filter((name) => !quietOnes.includes(name.replace(prefix, '')));
     const answer = Object.entries(answers).find(([name]) => open.includes(prefix + name));
     if (answer) await game.tap(prefix + answer.join('/'));
     else if (open.includes('UIVentrelGuide')) await followHand();

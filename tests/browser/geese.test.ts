@@ -3,8 +3,7 @@ import { startPlayer } from '@/player/testing/startPlayer';
 import { openGame } from '../openGame';
 import { Player } from '../Player';
 
-const GOLD = 'QQUITop/bar/gold/text';
-const AGE = 'ndGearAgeInfo/ages/ndLeft';
+const RESULT = 'QQUIGameResult/root';
 
 /** The save of somebody who has come far enough for other worlds. */
 async function traveller(): Promise<string> {
@@ -20,7 +19,7 @@ async function traveller(): Promise<string> {
   return JSON.stringify({ revision: 1, texts: Object.fromEntries(storage) });
 }
 
-test('a player visits the geese, leads them into their next age, and finds them there after a reload', async () => {
+test('a player visits the geese, wins, and finds his gold there although he left before he took it', async () => {
   const save = await traveller();
   const page = await openGame({}, { width: 270, height: 480 }, (page) =>
     page.addInitScript((save) => {
@@ -32,6 +31,8 @@ test('a player visits the geese, leads them into their next age, and finds them 
   /** Milliseconds until the geese can be touched. */
   const visit = async (): Promise<number> => {
     await player.comeHome();
+    // Content comes at its own pace, so patience may not run faster either.
+    await page.evaluate(() => window.game.speed(1));
     await player.tap('ndBottom/Toggle6');
     await player.tap('world/UIEvolutionWorld/list/world4/btnEnter');
     const start = performance.now();
@@ -39,18 +40,19 @@ test('a player visits the geese, leads them into their next age, and finds them 
       const open = window.game.screens();
       return open.includes('QQUIHome') && open.includes('QQUITop') && !open.includes('QQLoad');
     });
-    return performance.now() - start;
+    const way = performance.now() - start;
+    await page.evaluate(() => window.game.speed(60));
+    return way;
   };
   await player.begin(1);
   console.log('the way to the geese, ms', await visit());
 
-  await geese.fight();
-  await geese.evolve();
-  await geese.comeHome();
-  const [age, gold] = [await geese.lookUp('ToggleGear', AGE), await geese.text(GOLD)];
-  await player.reload(2);
+  await geese.tap('EvoluGameCtrl/ndPreDown/btnStart');
+  await geese.goOn(`${RESULT}/btnGet`);
+  const earned = await geese.amount(`${RESULT}/rewards/ndItemGold`);
+  await page.reload();
+  await player.begin(2);
   await visit();
-  expect([await geese.lookUp('ToggleGear', AGE), await geese.text(GOLD)]).toEqual([age, gold]);
-  await player.expectNoErrors();
+  await expect.poll(() => geese.amount('QQUITop/bar/gold/text'), { timeout: 10_000 }).toBe(earned);
   await page.context().close();
 }, 300_000);

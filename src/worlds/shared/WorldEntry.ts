@@ -94,7 +94,11 @@ export abstract class WorldEntry extends OVCMSingleBase implements WorldApp {
     };
     const prepare = (): void => this.preloadData({ done, fail: tellAndFail });
     if (loading === undefined) prepare();
-    else UIMgr.getInstance().openUIOfCallback(loading, UINONE, { done: prepare, fail });
+    else {
+      UIMgr.getInstance().openUIOfCallback(loading, UINONE, { done: prepare, fail });
+      // Already on their way while the loading screen comes.
+      this.preloadData();
+    }
   }
 
   private arrive(onEntered: () => void): void {
