@@ -25,7 +25,7 @@ const ABOVE_SCREENS = 9999;
 const LONGEST_SWITCH = 30_000;
 /** Frames until it is known what the hub shows, and milliseconds that its last pictures are waited for. */
 const FIRST_LOOK = 2;
-const LONGEST_COVER = 500;
+const LONGEST_COVER = 1500;
 /** Minutes of play that are reported. */
 const MINUTES = [1, 3, 5, 7, 10, 15, 20, 30] as const;
 
