@@ -37,7 +37,7 @@ export const baseHp = (age: number, level: number) => round(grown(base.hp, age) 
 
 export const enemy = {
   /** Beside the own soldiers of the first age. */
-  start: 0.24,
+  start: 0.23,
   /** From level to level: over the levels of an age as much as the next one makes up for. */
   growth: soldier.perAge ** (1 / LEVELS_PER_AGE),
   /** Who has just learned to buy meets less. */
