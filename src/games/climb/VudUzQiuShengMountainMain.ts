@@ -61,6 +61,8 @@ export class VudUzQiuShengMountainMain extends MountainMap {
   private hop!: RigidBody;
   private gameState = EnumGameState.GamePrepare;
   private touchStartPos = v2();
+  /** Of two fingers the later one leads. */
+  private fingerId = -1;
   private gravity = physics.gravity;
 
   // ---------------------------------------------------------------------------------------- start
@@ -128,8 +130,9 @@ export class VudUzQiuShengMountainMain extends MountainMap {
 
   // ---------------------------------------------------------------------------------------- the hand
 
-  touchStart({ x, y }: TouchEvent): void {
+  touchStart({ id, x, y }: TouchEvent): void {
     if (!this.playerNode?.isValid) return;
+    this.fingerId = id;
     this.hopNode.active = !this.isFlyMode;
     if (this.isFlyMode) {
       this.touchStartPos = v2(x, y);
@@ -138,18 +141,18 @@ export class VudUzQiuShengMountainMain extends MountainMap {
     } else this.drive.touchStart(v2(x, y), this.reach());
   }
 
-  touchMove({ x, y, prevX, prevY }: TouchEvent): void {
-    if (!this.playerNode?.isValid) return;
+  touchMove({ id, x, y, prevX, prevY }: TouchEvent): void {
+    if (!this.playerNode?.isValid || id !== this.fingerId) return;
     if (this.isFlyMode) this.fly(v2(x, y));
     else this.drive.touchMove(v2(x, y), v2(prevX, prevY));
   }
 
-  touchEnd(): void {
-    if (this.playerNode?.isValid && !this.isFlyMode) this.drive.touchEnd();
+  touchEnd({ id }: TouchEvent): void {
+    if (this.playerNode?.isValid && !this.isFlyMode && id === this.fingerId) this.drive.touchEnd();
   }
 
-  touchCancel(): void {
-    this.touchEnd();
+  touchCancel(touch: TouchEvent): void {
+    this.touchEnd(touch);
   }
 
   /** For testers: the finger carries the climber wherever it likes. */
