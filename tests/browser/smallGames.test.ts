@@ -8,10 +8,11 @@ const LAUNCHER = 'UIMoreGame/root/list/content';
 
 /** Whoever wants to tell a story first is tapped away. */
 async function openLauncher(page: Page): Promise<void> {
-  await page.waitForFunction(async () => {
-    if (window.game.screens().includes('UIMoreGame')) return true;
-    await window.game.tap('UIHome/root/ndUI/right/btnMoreGame');
-    return false;
+  await page.evaluate(async () => {
+    while (!window.game.screens().includes('UIMoreGame')) {
+      await window.game.tap('UIHome/root/ndUI/right/btnMoreGame');
+      await new Promise((resolve) => requestAnimationFrame(resolve));
+    }
   });
 }
 
@@ -70,6 +71,24 @@ const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => 
       'RuvuZerevu_UIGame/pauseLayer/closeNode',
       'RuvuZerevu_UISetting/root/btnBackHome',
     ],
+  ],
+  [
+    8,
+    'VudUzEvolutionGame',
+    async (page) => {
+      const climber = 'VudUzEvolutionGame/main/VudUzPlayer';
+      await page.waitForFunction((path) => window.game.node(path)?.visible, climber);
+      await page.mouse.move(135, 350);
+      await page.mouse.down();
+      await page.mouse.move(135, 200, { steps: 8 });
+      // The hammer goes where the finger goes.
+      await page.waitForFunction(
+        (path) => window.game.node(`${path}/HammerHead`)!.y < window.game.node(path)!.y,
+        climber,
+      );
+      await page.mouse.up();
+    },
+    ['VudUzEvolutionUITop/top/btnPaused', 'VudUzEvolutionUISetting/root/btnBackHome'],
   ],
 ];
 
