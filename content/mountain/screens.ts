@@ -66,7 +66,7 @@ export const topScreen = (): NodeDesc =>
         'evoSp',
         { y: -200, active: false },
         part(Skeleton, { data: skel('VudUzEvolutionPrefabs', 'banner') }),
-        text({ name: 'words', key: '进化', size: 52, y: -32, w: 350 }),
+        text({ name: 'words', key: '新时代！', size: 52, y: -32, w: 350 }),
       ),
     ),
   );
