@@ -13,6 +13,7 @@ const LAUNCH = 0.2;
 /** The home screen of the geese. Whoever got here may always go on to another world, and to his soldiers. */
 export class QQUIHome extends WorldHome {
   protected readonly world = gooseProfile;
+  protected override readonly hasLessons = true;
 
   btnVideoTime: Node | null = null;
   btnDesk: Node | null = null;

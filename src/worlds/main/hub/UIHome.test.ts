@@ -223,3 +223,12 @@ describe('the first battle', () => {
     expect([isFighting(), engine.errors]).toEqual([false, []]);
   });
 });
+
+it('the story waits until the lessons are over', async () => {
+  const { home, player } = await openHome({ isNew: true, level: 3 });
+  const hasBegun = () => !!player.getUserData().getMainLineInfo();
+  expect(hasBegun()).toBe(false);
+  player.getGearGuideData().finishedGuide();
+  home.upOther();
+  expect(hasBegun()).toBe(true);
+});

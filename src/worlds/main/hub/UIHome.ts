@@ -31,6 +31,7 @@ export class UIHome extends WorldHome {
   private readonly offers = new MainOffers(this, mainProfile);
 
   protected readonly world = mainProfile;
+  protected override readonly hasLessons = true;
 
   override start(): void {
     super.start();

@@ -27,6 +27,9 @@ const UPGRADE = 8;
 const LOOKS = ['Background', 'checkmark'];
 const WITH_DOT = [HubTab.Cards, HubTab.Soldiers];
 
+/** After this level no lesson is left. */
+const LAST_LESSON = 5;
+
 /**
  * The home screen of a world. It stays open while the player is there: the tabs, the buttons around the battle view, and
  * the way into every battle and back.
@@ -62,6 +65,8 @@ export abstract class WorldHome extends BaseUI {
   protected tagNode!: Node;
 
   protected abstract readonly world: HubWorld;
+  /** The board's lessons go on in the hub. */
+  protected readonly hasLessons: boolean = false;
 
   protected speedUp!: SpeedUp;
   private readonly doors = new HubDoors();
@@ -403,7 +408,8 @@ export abstract class WorldHome extends BaseUI {
     const button = this.btnMainLine;
     if (!button || screens.mission === undefined) return;
     const user = player.getUserData();
-    if (!user.getMainLineInfo() && user.getLevel() > (tables.getSystemOpenCfg(Feature.Story) ?? 0)) {
+    const isReached = user.getLevel() > (tables.getSystemOpenCfg(Feature.Story) ?? 0);
+    if (!user.getMainLineInfo() && isReached && !this.isTaught) {
       user.setMainLineInfo(1);
       this.beginStory();
     }
@@ -412,6 +418,13 @@ export abstract class WorldHome extends BaseUI {
     if (mission) TweenMgr.getInstance().playHeartAni2(icon);
     else TweenMgr.getInstance().stopTween(icon);
     this.doors.update();
+  }
+
+  /** A lesson is there or may come, and nothing must lie between it and the hub. */
+  private get isTaught(): boolean {
+    const { player } = this.world;
+    const mayCome = this.hasLessons && player.getUserData().getLevelMax() <= LAST_LESSON;
+    return mayCome && !player.getGearGuideData().isGuideEnd();
   }
 
   protected beginStory(): void {
