@@ -177,7 +177,8 @@ async function play({ prefix, goal, quiet, isTapped = false }: Goal): Promise<vo
     else if (sees(`${shop}/btnPlay`)) {
       const slot = [1, 2, 3].find(isOffered);
       await game.tap(slot ? `${shop}/gears/gear${slot}/buyinfo` : `${shop}/btnPlay`);
-    } else return open.length > 0;
+    } else if (!open.length && goal.endsWith('btnStart') && sees('ndGearAgeInfo')) await game.tap('ndBottom/Toggle3');
+    else return open.length > 0;
     return true;
   };
 

@@ -61,6 +61,11 @@ export class VentrelGuideData extends PlayerRecord<GuideState> {
     return 0;
   }
 
+  /** No lesson is left, neither in the shop nor on the home screen. */
+  isAllTaught(): boolean {
+    return this.hasGuide(this.lastStep);
+  }
+
   isGuideEnd(): boolean {
     return this.hasGuide(this.lastShopStep) && this.hasGuide(this.lastShopStep + 1);
   }

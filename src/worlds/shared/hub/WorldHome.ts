@@ -424,7 +424,7 @@ export abstract class WorldHome extends BaseUI {
   private get isTaught(): boolean {
     const { player } = this.world;
     const mayCome = this.hasLessons && player.getUserData().getLevelMax() <= LAST_LESSON;
-    return mayCome && !player.getGearGuideData().isGuideEnd();
+    return mayCome && !player.getGearGuideData().isAllTaught();
   }
 
   protected beginStory(): void {
