@@ -1,15 +1,25 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
+import { Platform } from './src/platform/BasePlatform';
+import { onePlatform } from './tools/build/onePlatform';
 import { contentPlugin } from './tools/build/plugin';
 
 const dir = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
-export default defineConfig({
+/** A release is for one host; play tests run as any of them unless they name one. */
+function hostOf(command: string, mode: string): string | undefined {
+  if (command !== 'build') return undefined;
+  return process.env.VITE_PLATFORM || (mode === 'production' ? Platform.GOOGLE : undefined);
+}
+
+const platformPlugin = (platform?: string) => (platform ? [onePlatform(platform)] : []);
+
+export default defineConfig(({ command, mode }) => ({
   // The game may lie in any folder of a server.
   base: './',
   publicDir: false,
   resolve: { alias: { '@content': dir('content'), '@tools': dir('tools'), '@': dir('src') } },
-  plugins: [contentPlugin()],
+  plugins: [contentPlugin(), ...platformPlugin(hostOf(command, mode))],
   server: {
     watch: { ignored: ['**/.build/**', '**/dist/**'] },
     // A fine clock and shared memory need an isolated page.
@@ -23,4 +33,4 @@ export default defineConfig({
     // Each piece costs a way to the server and back.
     rollupOptions: { output: { experimentalMinChunkSize: 20_000 } },
   },
-});
+}));

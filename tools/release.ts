@@ -4,7 +4,6 @@ import { parseArgs } from 'node:util';
 import { build } from 'vite';
 import { buildContent } from './build/build';
 import { HOME } from './build/files';
-import { onePlatform } from './build/onePlatform';
 import { checkContent } from './check/content';
 import { report } from './check/report';
 
@@ -35,7 +34,6 @@ await build({
   root: HOME,
   mode: values.driver ? 'driver' : 'production',
   logLevel: 'warn',
-  plugins: values.platform ? [onePlatform(values.platform)] : [],
   build: { outDir, emptyOutDir: true },
 });
 

@@ -3,14 +3,22 @@ import { join } from 'node:path';
 import { build, preview } from 'vite';
 import { buildContent } from './build/build';
 import { HOME } from './build/files';
+import type { Services } from './services/Services';
 import { passedOn, SERVICES, startServices } from './services/startServices';
 
+export interface Site {
+  url: string;
+  services: Services;
+  close(): Promise<void>;
+}
+
 /** Builds the game as it is released, with its driver, and serves it together with the maker's services. */
-export async function openSite(): Promise<{ url: string; close(): Promise<void> }> {
+export async function openSite(platform = ''): Promise<Site> {
   await buildContent();
-  const outDir = join(HOME, `.build/site-${process.pid}`);
+  const outDir = join(HOME, `.build/site-${process.pid}${platform}`);
   const services = await startServices({ port: 0 });
   process.env.VITE_SERVICES = SERVICES;
+  process.env.VITE_PLATFORM = platform;
   await build({ root: HOME, mode: 'driver', logLevel: 'warn', build: { outDir, emptyOutDir: true } });
   const server = await preview({
     root: HOME,
@@ -20,6 +28,7 @@ export async function openSite(): Promise<{ url: string; close(): Promise<void> 
   });
   return {
     url: server.resolvedUrls!.local[0]!,
+    services: services.services,
     async close() {
       await server.close();
       await services.stop();

@@ -25,6 +25,14 @@ export default {
   还没有分享的内容: { en: 'Nothing to share yet', jp: 'シェアするものがありません' },
   暂不支持该功能: { en: 'Not available here', jp: 'この機能は使えません' },
   请先登录: { en: 'Please log in first', jp: '先にログインしてください' },
+  '桌面图标添加成功,已经领取过今日奖励': {
+    en: 'Shortcut added! You’ve had today’s reward',
+    jp: '追加しました。本日の報酬は受取済みです',
+  },
+  '找到了进度更新的存档，即将重启游戏': {
+    en: 'Your latest progress was found. The game will restart.',
+    jp: '最新のセーブデータが見つかりました。ゲームを再起動します。',
+  },
   请升级客户端版本: { en: 'Please update the app', jp: 'アプリを更新してください' },
   '添加到桌面，方便下次启动': { en: 'Add a shortcut for next time', jp: 'ホーム画面に追加すると便利です' },
   正在支付中: { en: 'Payment in progress', jp: '支払い処理中' },

@@ -14,7 +14,7 @@ import {
   services,
   UIMgr,
 } from '@/framework';
-import { deviceCountry, Platform, PlatformManager, SdkMgr } from '@/platform';
+import { deviceCountry, Platform, PlatformManager, SdkMgr, ServerDataMgr } from '@/platform';
 import {
   AudioCF,
   AudioId,
@@ -91,7 +91,8 @@ export class Loading extends Component {
     AudioMgr.getInstance().setButtonNomalAudio(AudioId.click);
     EventMgr.getInstance().on(BaseEventName.Loading, this, this.setProcessLoad);
     this.loadAhead();
-    SdkMgr.getInstance().requestCheckVersion(() => this.setProcessLoad(LoadingProcess.StartLoading));
+    const begin = (): void => this.setProcessLoad(LoadingProcess.StartLoading);
+    SdkMgr.getInstance().requestCheckVersion(() => ServerDataMgr.getInstance().init(begin));
   }
 
   override onDestroy(): void {

@@ -13,7 +13,7 @@ import {
   UIUtils,
   type WorldApp,
 } from '@/framework';
-import { FeedCardMgr } from '@/platform';
+import { FeedCardMgr, PlatformManager } from '@/platform';
 import { PlayerMgr, TrackId, UIID, UseInfoKey, VentrelDataMgr } from '@/player';
 import { RetryOffer } from './RetryOffer';
 import { WorldCover } from './WorldCover';
@@ -79,6 +79,7 @@ export class Main extends Component {
       if (isGifted) UIMgr.getInstance().openUI(UIID.UIExclusive, UINONE);
       player.trackEvolutionAge();
       this.hideLoading();
+      PlatformManager.getInstance().hubReady();
       fetchHeads();
     };
     // There is nothing to go back to yet.

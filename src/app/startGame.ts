@@ -1,13 +1,11 @@
 import { engine } from '@/engine';
 import { FrameworkText, LanguageMgr, services, UIMgr } from '@/framework';
-import { Platform, PlatformSetting } from '@/platform';
 import { fillServices, type PageServices } from './fillServices';
 import { startLanguage } from './language';
 import { firstTexts } from './texts';
 
 /** Opens the loading scene of an engine that runs. Rejected when not even that can be loaded. */
 export function startGame(page: PageServices): Promise<void> {
-  choosePlatform();
   fillServices(page);
   engine.on('offline', () => services.tip(FrameworkText.offline));
   LanguageMgr.getInstance().addTexts(firstTexts);
@@ -21,10 +19,4 @@ export function startGame(page: PageServices): Promise<void> {
 export function openScreens(): string[] {
   const screens = UIMgr.getInstance();
   return screens.getOpenIds().map((id) => screens.getUICnf(id)?.name ?? String(id));
-}
-
-/** Builds for people who work on the game run as any host's edition; a released one is what it was built for. */
-function choosePlatform(): void {
-  const wanted = Object.values(Platform).find((platform) => platform === engine.host.query('platform'));
-  if (wanted && import.meta.env.MODE !== 'production') PlatformSetting.currentPlatform = wanted;
 }

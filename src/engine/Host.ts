@@ -33,6 +33,8 @@ export interface ContentSource {
   module(bundle: string, path: string): Promise<{ default: PrefabDesc }>;
   /** One of the index's textures; opaque to the engine, the renderer knows what it is. */
   texture(bundle: string, file: string): Promise<unknown>;
+  /** A picture from anywhere, such as a player's portrait; a texture like the others, with its size in pixels. */
+  remote?(url: string): Promise<{ width: number; height: number }>;
   /** Decoded sound for `AudioOut.play`. */
   audio(bundle: string, file: string): Promise<unknown>;
 }

@@ -56,6 +56,7 @@ export * from './UICnf';
 export { AutoAIMgr } from './utils/AutoAIMgr';
 export { belowTop } from './utils/belowTop';
 export { CacheUtils } from './utils/CacheUtils';
+export { decipher, encipher } from './utils/cipher';
 export { flyPieces } from './utils/flyPieces';
 export { MyLog } from './utils/MyLog';
 export { mathLib } from './utils/mathLib';

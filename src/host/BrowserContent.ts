@@ -58,7 +58,14 @@ export class BrowserContent implements ContentSource {
   }
 
   async texture(bundle: string, file: string): Promise<TextureFile> {
-    const picture = await this.fetch(bundle, file);
+    return this.decoded(await this.fetch(bundle, file));
+  }
+
+  async remote(url: string): Promise<TextureFile> {
+    return this.decoded(await download(url));
+  }
+
+  private async decoded(picture: Blob): Promise<TextureFile> {
     const decode = () => createImageBitmap(picture, { premultiplyAlpha: 'premultiply' });
     const bitmap = await decode();
     const texture: TextureFile = { width: bitmap.width, height: bitmap.height, bitmap, decode };

@@ -1,3 +1,5 @@
+import type { HostLog } from '@/framework';
+
 type Callback = () => void;
 type Call<T> = (value: T) => void;
 type Named = (value: unknown, cb?: Callback) => void;
@@ -6,12 +8,22 @@ export interface FeedLaunch {
   readonly card?: number;
   readonly scene?: number;
 }
-export interface FeedPlay {
-  readonly scene: number;
-  /** The edition's entry in the feed. */
-  readonly content: string | undefined;
-  /** Seconds since the epoch. */
-  readonly time: number;
+
+/** The feed of a host that lets players into the middle of a game. */
+export interface HostFeed {
+  /** The card or the scene that the player comes from. */
+  launch(): FeedLaunch;
+  sceneReady(): void;
+  sendUserData(
+    scene: number,
+    content: string | undefined,
+    time: number,
+    cb: (ok: boolean, result: boolean) => void,
+  ): void;
+  requestFeedSubscribe(scene: number, contents: readonly unknown[], cb: (ok: boolean, result: boolean) => void): void;
+  checkFeedSubscribeStatus(scene: number, cb: (isSubscribed: boolean) => void): void;
+  getOpenId(cb: (id: string | null) => void): void;
+  requestAny(): void;
 }
 
 /**
@@ -37,7 +49,7 @@ export interface PlatformAdapter {
   getLaunchOptionsSync?(cb: (options?: unknown) => void): void;
   getUserInfo?(cb: (name?: string | null, avatar?: string | null) => void): void;
   checkShortcut?(value: unknown, cb: Call<boolean>): void;
-  addShortcut?(value: unknown, cb: Call<string | boolean>): void;
+  addShortcut?(value: unknown, cb: (answer?: string | boolean) => void): void;
   canShare?(): boolean;
   shareVideo?(path: unknown, cb?: Callback): void;
   shareImg?(value: unknown, cb?: Callback): void;
@@ -60,12 +72,18 @@ export interface PlatformAdapter {
   onPay?(productId: string, count: number, price: number, ok: Callback, fail: Callback): void;
   ResumePay?(productId: string, ok: Call<string>, fail: Callback): void;
   score?(): void;
-  /** The card or the scene in the host's feed that the player comes from. */
-  feedLaunch?(): FeedLaunch;
-  feedSceneReady?(): void;
-  reportFeedPlay?(play: FeedPlay, cb: (ok: boolean, result: boolean) => void): void;
+  readonly feed?: HostFeed;
+  getFeedTask?(cb: (task: unknown) => void): void;
   /** Without templates it asks for reminders that stay. */
   subscribe?(templates: readonly string[], accepted: Callback): void;
+  /** The player's id on the host. */
+  getOpenId?(cb: (id: string | null) => void): void;
+  /** Pages that a browser shows have neither. */
+  restart?(): void;
+  exit?(): void;
+  /** The player can play. */
+  hubReady?(): void;
+  hostLog?(answer: (log: HostLog | null) => void): void;
   getIsZhiTouUser?(): boolean;
   getEnableRemoteCfg?(): boolean;
 }

@@ -1,7 +1,7 @@
-import { OVCMSingleBase } from '@/framework';
+import { type HostLog, OVCMSingleBase } from '@/framework';
 import { adapterOf } from './adapters/registry';
 import { Platform } from './BasePlatform';
-import type { FeedLaunch, FeedPlay, PlatformAdapter } from './PlatformAdapter';
+import type { HostFeed, PlatformAdapter } from './PlatformAdapter';
 import { PlatformSetting } from './PlatformSetting';
 
 type Callback = () => void;
@@ -74,7 +74,7 @@ export class PlatformManager extends OVCMSingleBase {
   }
 
   /** Only the text "桌面图标添加成功" means that it was added. */
-  addShortcut(value: unknown, cb: (text: string | boolean) => void): void {
+  addShortcut(value: unknown, cb: (answer?: string | boolean) => void): void {
     this.currentPaltform?.addShortcut?.(value, cb);
   }
 
@@ -146,17 +146,34 @@ export class PlatformManager extends OVCMSingleBase {
     return this.currentPaltform?.isFromBroadside ? !!this.currentPaltform.isFromBroadside(options) : true;
   }
 
-  feedLaunch(): FeedLaunch {
-    return this.currentPaltform?.feedLaunch?.() ?? {};
+  get feed(): HostFeed | undefined {
+    return this.currentPaltform?.feed;
   }
 
-  feedSceneReady(): void {
-    this.currentPaltform?.feedSceneReady?.();
+  getOpenId(cb: (id: string | null) => void): void {
+    if (this.currentPaltform?.getOpenId) this.currentPaltform.getOpenId(cb);
+    else cb(null);
   }
 
-  reportFeedPlay(play: FeedPlay, cb: (ok: boolean, result: boolean) => void): void {
-    if (this.currentPaltform?.reportFeedPlay) this.currentPaltform.reportFeedPlay(play, cb);
-    else cb(false, true);
+  hubReady(): void {
+    this.currentPaltform?.hubReady?.();
+  }
+
+  /** The host's own log, for errors on players' phones. */
+  hostLog(answer: (log: HostLog | null) => void): void {
+    if (this.currentPaltform?.hostLog) this.currentPaltform.hostLog(answer);
+    else answer(null);
+  }
+
+  /** Starts the program anew. */
+  restart(): void {
+    if (this.currentPaltform?.restart) this.currentPaltform.restart();
+    else globalThis.location?.reload();
+  }
+
+  exit(): void {
+    if (this.currentPaltform?.exit) this.currentPaltform.exit();
+    else globalThis.close?.();
   }
 
   subscribe(templates: readonly string[], accepted: Callback): void {

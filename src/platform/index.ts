@@ -1,7 +1,10 @@
 export { AppManager, IAppManager } from './AppManager';
+export { wx } from './adapters/MiniGameHost';
 export { deviceCountry } from './adapters/SdkManager';
 export { Platform } from './BasePlatform';
 export { buildSettings } from './buildSettings';
+export { MAIN_CACHE } from './cloud/CloudServerMgr';
+export { ServerDataMgr } from './cloud/ServerDataMgr';
 export { FeedCardMgr } from './feed/FeedCardMgr';
 export { FeedPlayableMgr } from './feed/FeedPlayableMgr';
 export { SubscribeManager } from './feed/SubscribeManager';

@@ -1,23 +1,46 @@
-import { engine } from '@/engine';
-import { type Services, services } from '@/framework';
+import { engine, SpriteFrame } from '@/engine';
+import { type Answer, answerDone, answerFail, type Services, services } from '@/framework';
 import { Platform } from './BasePlatform';
+import { ServerDataMgr } from './cloud/ServerDataMgr';
 import { HttpMgr } from './HttpMgr';
 import { PlatformManager } from './PlatformManager';
 import { PlatformSetting } from './PlatformSetting';
 
 /** What lower rooms ask of the platform. */
-export function platformServices(): Pick<Services, 'platform' | 'httpGet'> {
+export function platformServices(): Pick<Services, 'platform' | 'httpGet' | 'cloud'> {
   const { currentPlatform } = PlatformSetting;
+  const host = () => PlatformManager.getInstance();
+  const cloud = () => ServerDataMgr.getInstance();
   return {
     platform: {
       ...services.platform,
       isEditor: currentPlatform === Platform.EDITOR,
       isWechat: currentPlatform === Platform.WECHAT,
       isByteDance: currentPlatform === Platform.BYTEDANCE,
-      track: (...event) => PlatformManager.getInstance().youmengTrack(...event),
-      restart: () => void engine.host.storage.flush().finally(() => globalThis.location?.reload()),
-      exit: () => void engine.host.storage.flush().finally(() => globalThis.close?.()),
+      track: (...event) => host().youmengTrack(...event),
+      hostLog: (answer) => host().hostLog(answer),
+      remoteImage,
+      restart: () => void engine.host.storage.flush().finally(() => host().restart()),
+      exit: () => void engine.host.storage.flush().finally(() => host().exit()),
+    },
+    cloud: {
+      needSave: () => cloud().getNeedSaveServer(),
+      get: (key) => cloud().getDataByKey(key),
+      save: (key, text, callback) => cloud().saveData(key, text, callback),
     },
     httpGet: (url, params, callback) => HttpMgr.getInstance().httpGet(url, params, callback),
   };
+}
+
+/** Players' portraits and other pictures that aren't part of the game. */
+function remoteImage(url: string, answer: Answer<SpriteFrame>): void {
+  const load = engine.host.content.remote?.(url) ?? Promise.reject(new Error('no remote pictures here'));
+  load.then(
+    (texture) => {
+      const { width, height } = texture;
+      const place = { texture: 0, x: 0, y: 0, w: width, h: height, scale: 1, width, height, left: 0, top: 0 };
+      answerDone(answer, Object.assign(new SpriteFrame(url, url, ''), { width, height, place, texture }));
+    },
+    (error) => answerFail(answer, String(error)),
+  );
 }

@@ -1,27 +1,12 @@
-import { engine } from '@/engine';
 import { pageLanguage } from '@/host/PageNotice';
 import type { SdkManager } from '@/platform/adapters/SdkManager';
 import { PaidList } from './PaidList';
-import { ask, showVideo } from './pages';
-import { type Say, wordsIn } from './texts';
-
-/** How the player answers: a shown page decides, or one of these at once. 'twice' says yes and repeats it. */
-export type Answering = 'ask' | 'yes' | 'no' | 'silent' | 'twice';
-
-export interface StandInOptions {
-  /** Where to show videos and boxes. Without one the player says yes to everything. */
-  page?: HTMLElement;
-  /** The game's language. */
-  language?: () => string;
-  country?: string;
-  video?: Answering;
-  pay?: Answering;
-}
+import { ask } from './pages';
+import type { Stage } from './Stage';
 
 const PLAYING = 0;
 const DONE = 1;
 const CLOSED = 2;
-const REPEATED_AFTER = 200;
 /** Where the page's reader most likely lives. */
 const COUNTRIES = { zh: 'CN', zh_tw: 'TW', en: 'US', jp: 'US' };
 
@@ -30,39 +15,34 @@ export class ShellStandIn implements SdkManager {
   private orders = 0;
   private readonly paid = new PaidList();
 
-  constructor(private readonly options: StandInOptions = {}) {}
+  constructor(private readonly stage: Stage) {}
 
   showVideoAd(callback: string): void {
-    const video = this.answering('video');
-    if (video === 'silent') return;
-    later(() => call(callback, PLAYING));
-    this.answer(
-      video,
-      (page) => showVideo(page, this.say),
-      (isWatched) => call(callback, isWatched ? DONE : CLOSED),
-    );
+    const { stage } = this;
+    if (stage.answering('video') === 'silent') return;
+    stage.outside.setTimeout(() => call(callback, PLAYING), 0);
+    stage.video((isWatched) => call(callback, isWatched ? DONE : CLOSED));
   }
 
   onPay(productId: string, _count: string, price: string): void {
-    const token = `${productId}-${engine.host.now()}-${++this.orders}`;
-    this.answer(
-      this.answering('pay'),
-      (page) => ask(page, this.say, { title: 'purchase', text: 'pretendMoney', no: 'cancel', yes: `$${price}` }),
-      async (isPaid) => {
-        if (isPaid) await this.paid.add(token, JSON.stringify({ productId, price, info: 'stand-in', token }));
-        call('AndroidManager.PayCall', isPaid ? DONE : CLOSED, productId, '', price, 'stand-in', token);
-      },
-    );
+    const { say, outside } = this.stage;
+    const token = `${productId}-${outside.now()}-${++this.orders}`;
+    const answer = async (isPaid: boolean): Promise<void> => {
+      if (isPaid) await this.paid.add(token, JSON.stringify({ productId, price, info: 'stand-in', token }));
+      call('AndroidManager.PayCall', isPaid ? DONE : CLOSED, productId, '', price, 'stand-in', token);
+    };
+    const question = { title: say('purchase'), text: say('pretendMoney'), no: say('cancel'), yes: `$${price}` };
+    this.stage.ask(question, answer, undefined, 'pay');
   }
 
   score(): void {
-    const { page } = this.options;
-    const { say } = this;
-    if (page) void ask(page, say, { title: 'thanks', text: 'storePage', yes: say('back') });
+    const { say, options } = this.stage;
+    if (options.page) void ask(options.page, say, { title: say('thanks'), text: say('storePage'), yes: say('back') });
   }
 
   setLanguage(): string {
-    return this.options.country ?? engine.host.query('country') ?? COUNTRIES[pageLanguage(engine.host.language())];
+    const { options, outside } = this.stage;
+    return options.country ?? outside.query('country') ?? COUNTRIES[pageLanguage(outside.language())];
   }
 
   ResumePayData(): void {
@@ -79,28 +59,10 @@ export class ShellStandIn implements SdkManager {
   AdjustPurse2(): void {}
   onEventObject(): void {}
   onEventObject2(): void {}
-
-  private get say(): Say {
-    return wordsIn(this.options.language?.() ?? '');
-  }
-
-  private answering(what: 'video' | 'pay'): Answering {
-    return this.options[what] ?? (engine.host.query(what) as Answering | null) ?? 'ask';
-  }
-
-  private answer(how: Answering, show: (page: HTMLElement) => Promise<boolean>, done: (isYes: boolean) => void): void {
-    const { page } = this.options;
-    if (how === 'silent') return;
-    if (how === 'ask' && page) void show(page).then(done);
-    else later(() => done(how !== 'no'));
-    if (how === 'twice') engine.host.setTimeout(() => done(true), REPEATED_AFTER);
-  }
 }
 
-const later = (fn: () => void): void => void engine.host.setTimeout(fn, 0);
-
 /** Calls a method by its path from the global object, as the shell does. */
-function call(path: string, ...values: unknown[]): void {
+export function call(path: string, ...values: unknown[]): void {
   const names = path.replace(/^window\./, '').split('.');
   const method = names.pop()!;
   const target = names.reduce<Record<string, unknown> | undefined>(

@@ -1,25 +1,25 @@
 import { engine, type Host } from '@/engine';
+import { PlatformSetting } from '@/platform';
 import { answerService } from './answerService';
-import { boxVideo, metaH5Ad, recorder } from './boxes';
-import { ShellStandIn, type StandInOptions } from './ShellStandIn';
+import { HOSTS } from './registry';
+import { Stage, type StandInOptions } from './Stage';
 
-export type { Answering, StandInOptions } from './ShellStandIn';
+export type { Answering, StandInOptions } from './Stage';
 
 const globals = globalThis as Record<string, unknown>;
+const own = new Set<unknown>();
 
 /**
- * Puts a pretend host around a game that has none: the Android app, the game boxes, and the maker's servers where no
- * address is set. To be called after `engine.start`; a real host is left alone.
+ * Puts a pretend host around a game that has none, and the maker's servers where no address is set. To be called after
+ * `engine.start`; a real host is left alone.
  */
 export function installStandIns(options: StandInOptions = {}): void {
-  if (globals.SdkManager && !(globals.SdkManager instanceof ShellStandIn)) return;
-  answerRequests(engine.host);
-  Object.assign(globals, {
-    SdkManager: new ShellStandIn(options),
-    implode: { createRewardedVideoAd: () => boxVideo(options) },
-    ks: { getGameRecorder: recorder },
-    MetaH5Ad: metaH5Ad(options),
-  });
+  const { host } = engine;
+  const objects = HOSTS[PlatformSetting.currentPlatform]?.(new Stage(options, host)) ?? {};
+  if (Object.keys(objects).some((name) => globals[name] && !own.has(globals[name]))) return;
+  answerRequests(host);
+  Object.assign(globals, objects);
+  for (const object of Object.values(objects)) own.add(object);
 }
 
 /** Requests to the maker's servers have no address in front when the build names none. */

@@ -1,7 +1,7 @@
-import { engine } from '@/engine';
 import { gearFriends, gearKeeper } from './gears';
+import type { Outside } from './Stage';
 import { STYLE } from './style';
-import type { Say, StandInText } from './texts';
+import type { Say } from './texts';
 
 const SECONDS = 5;
 const FAREWELL = 900;
@@ -23,7 +23,7 @@ function cover(page: HTMLElement, say: Say, name: string, html: string): HTMLEle
 const part = (layer: HTMLElement, selector: string): HTMLElement => layer.querySelector<HTMLElement>(selector)!;
 
 /** A video of a few seconds; true when it was watched to the end. */
-export function showVideo(page: HTMLElement, say: Say): Promise<boolean> {
+export function showVideo(page: HTMLElement, say: Say, outside: Outside): Promise<boolean> {
   const layer = cover(
     page,
     say,
@@ -32,10 +32,10 @@ export function showVideo(page: HTMLElement, say: Say): Promise<boolean> {
      <div class="timer">${say('rewardIn')} <b></b></div><button class="close red" aria-label="close">${CROSS}</button>
      <div class="warning">${say('closing')}</div><div class="bar"><i></i></div>`,
   );
-  const end = engine.host.now() + SECONDS * 1000;
+  const end = outside.now() + SECONDS * 1000;
   return new Promise((resolve) => {
     const finish = (isWatched: boolean): void => {
-      engine.host.clearInterval(clock);
+      outside.clearInterval(clock);
       resolve(isWatched);
       for (const gone of layer.querySelectorAll('.bubble, .timer, .close, .warning')) gone.remove();
       if (!isWatched) {
@@ -43,24 +43,24 @@ export function showVideo(page: HTMLElement, say: Say): Promise<boolean> {
         return;
       }
       layer.insertAdjacentHTML('beforeend', `<div class="done white">${say('rewarded')}</div>`);
-      engine.host.setTimeout(() => layer.remove(), FAREWELL);
+      outside.setTimeout(() => layer.remove(), FAREWELL);
     };
     const show = (): void => {
-      const left = Math.max(0, end - engine.host.now()) / 1000;
+      const left = Math.max(0, end - outside.now()) / 1000;
       part(layer, '.timer b').textContent = String(Math.ceil(left));
       part(layer, '.bar i').style.transform = `scaleX(${1 - left / SECONDS})`;
       if (left === 0) finish(true);
     };
-    const clock = engine.host.setInterval(show, 50);
+    const clock = outside.setInterval(show, 50);
     part(layer, '.close').onclick = () => finish(false);
     show();
   });
 }
 
-interface Question {
-  title: StandInText;
-  text: StandInText;
-  no?: StandInText;
+export interface Question {
+  title: string;
+  text: string;
+  no?: string;
   yes: string;
 }
 
@@ -70,10 +70,11 @@ export function ask(page: HTMLElement, say: Say, { title, text, no, yes }: Quest
     page,
     say,
     'box',
-    `<div class="panel"><div class="ribbon white">${say(title)}</div>${gearKeeper}<p>${say(text)}</p><div class="buttons">
-     ${no ? `<button class="no grey white">${say(no)}</button>` : ''}<button class="yes green white"></button></div></div>`,
+    `<div class="panel"><div class="ribbon white"></div>${gearKeeper}<p></p><div class="buttons">
+     ${no ? '<button class="no grey white"></button>' : ''}<button class="yes green white"></button></div></div>`,
   );
-  part(layer, '.yes').textContent = yes;
+  const words = { '.ribbon': title, p: text, '.yes': yes, ...(no && { '.no': no }) };
+  for (const [selector, word] of Object.entries(words)) part(layer, selector).textContent = word;
   return new Promise((resolve) => {
     for (const button of layer.querySelectorAll('button')) {
       button.onclick = () => {
@@ -82,4 +83,18 @@ export function ask(page: HTMLElement, say: Say, { title, text, no, yes }: Quest
       };
     }
   });
+}
+
+/** A line over the game, which lets every touch through; the answer takes it away early. */
+export function showToast(
+  page: HTMLElement,
+  say: Say,
+  outside: Outside,
+  text: string,
+  milliseconds: number,
+): () => void {
+  const layer = cover(page, say, 'toast', '<div class="line"></div>');
+  part(layer, '.line').textContent = text;
+  outside.setTimeout(() => layer.remove(), milliseconds);
+  return () => layer.remove();
 }

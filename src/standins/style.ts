@@ -87,6 +87,11 @@ export const STYLE = `
   position: absolute; left: 12%; right: 12%; top: calc(-42 * var(--u)); height: calc(84 * var(--u)); border: calc(5 * var(--u)) solid #3a2618;
   border-radius: calc(16 * var(--u)); background: #3fa7ff; box-shadow: inset 0 calc(-8 * var(--u)) #1f74c9; font-size: calc(44 * var(--u)); line-height: calc(66 * var(--u));
 }
+.standin.toast { pointer-events: none; display: grid; place-items: center; }
+.standin .line {
+  max-width: 80%; padding: calc(20 * var(--u)) calc(36 * var(--u)); border-radius: calc(26 * var(--u)); background: #1d1208cc; color: #fff;
+  font-size: calc(32 * var(--u)); line-height: 1.3; text-wrap: balance; animation: standin-pop .2s;
+}
 .standin .keeper { display: block; width: 52%; margin: 0 auto; }
 .standin .panel p { margin: calc(14 * var(--u)) calc(10 * var(--u)) calc(28 * var(--u)); font-size: calc(28 * var(--u)); line-height: 1.3; text-wrap: balance; white-space: pre-line; }
 .standin .buttons { display: flex; gap: calc(16 * var(--u)); justify-content: center; }

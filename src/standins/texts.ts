@@ -29,12 +29,45 @@ const TEXTS = {
     en: 'The store would open here for your rating.',
     jp: 'ここでストアが開き、\n評価できます。',
   },
+  hostAsks: { zh: '小游戏平台', zh_tw: '小遊戲平台', en: 'Your games app', jp: 'ゲームアプリ' },
+  yes: { zh: '好的', zh_tw: '好的', en: 'Sure', jp: 'いいよ' },
+  shortcut: {
+    zh: '把游戏图标放到手机桌面？',
+    zh_tw: '把遊戲圖示放到手機桌面？',
+    en: 'Put the game on your home screen?',
+    jp: 'ホーム画面に\nゲームを追加しますか？',
+  },
+  sideBar: {
+    zh: '这里是侧边栏。从这里进入游戏？',
+    zh_tw: '這裡是側邊欄。從這裡進入遊戲？',
+    en: 'This is the side bar. Start the game from here?',
+    jp: 'サイドバーです。\nここからゲームを始めますか？',
+  },
+  share: {
+    zh: '分享给朋友？其实没人会收到。',
+    zh_tw: '分享給朋友？其實沒人會收到。',
+    en: 'Share it with friends? We won’t really send it.',
+    jp: '友だちにシェアしますか？\n本当には送られません。',
+  },
+  reminder: {
+    zh: '允许游戏给你发提醒吗？',
+    zh_tw: '允許遊戲傳送提醒給你嗎？',
+    en: 'May the game remind you?',
+    jp: 'ゲームからの\nお知らせを許可しますか？',
+  },
+  favourite: {
+    zh: '把游戏设为常用？',
+    zh_tw: '把遊戲設為常用？',
+    en: 'Add the game to your favourites?',
+    jp: 'お気に入りに\n追加しますか？',
+  },
   back: { zh: '回到游戏', zh_tw: '回到遊戲', en: 'Back to the game', jp: 'ゲームに戻る' },
 } satisfies Record<string, Words>;
 
 /** The stand-ins' own words; a language that they don't speak counts as the page's. */
 export const wordsIn = (language: string): Say => {
-  const column = language in TEXTS.font ? (language as keyof Words) : pageLanguage();
+  const column =
+    language in TEXTS.font ? (language as keyof Words) : pageLanguage(globalThis.navigator?.language ?? '');
   return (text) => TEXTS[text][column];
 };
 export type StandInText = keyof typeof TEXTS;

@@ -34,5 +34,5 @@ it('lets a page of another server ask, and knows nothing else', async () => {
   const headers = { 'Access-Control-Request-Headers': 'content-type,access-control-allow-origin' };
   const asked = await fetch(`${services.address}/getPlatformInfo4`, { method: 'OPTIONS', headers });
   expect(asked.headers.get('access-control-allow-headers')).toBe(headers['Access-Control-Request-Headers']);
-  expect((await fetch(`${services.address}/saveData`, { method: 'POST', body: 'x' })).status).toBe(404);
+  expect((await fetch(`${services.address}/none`, { method: 'POST', body: 'x' })).status).toBe(404);
 });

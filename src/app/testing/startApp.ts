@@ -56,7 +56,7 @@ export function startApp({ broken = new Set(), missing = [], country, ...options
   resetInstances();
   Object.assign(services, unused);
   engine.log.level = 'off';
-  PlatformSetting.currentPlatform = Platform.GOOGLE;
+  PlatformSetting.currentPlatform = (options.query?.platform as Platform | undefined) ?? Platform.GOOGLE;
   const { load, ...kit } = assetsOf(Loading);
   const frames = { ...load?.frames, ...Object.fromEntries(LOGOS.map((logo) => [logo, {}])) };
   const content = {

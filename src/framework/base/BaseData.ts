@@ -95,7 +95,11 @@ export abstract class BaseData<T extends object> {
     this.isneedSave = !isUrgent && Math.abs(now - this.preTime) < this.invertTime;
     if (!this.isneedSave) this.preTime = now;
     const text = this.store(!this.isneedSave);
-    if (!this.isneedSave && services.cloud.needSave()) CacheUtils.setServerData(this.gameKey, text);
+    if (this.isneedSave || !services.cloud.needSave()) return;
+    CacheUtils.setServerData(this.gameKey, text, (result) => {
+      // The copy hasn't got it: the next chance is as good.
+      if (result === null || result === undefined) this.isneedSave = true;
+    });
   }
 
   /** A record that isn't loaded yet would write nothing over the player's progress. */
@@ -106,7 +110,8 @@ export abstract class BaseData<T extends object> {
   /** Takes over what is stored, the server's copy if it is the younger one, or starts anew. */
   private loadlocaldata(): void {
     const local = this.read();
-    const cloud = services.cloud.needSave() ? parse(CacheUtils.getServerData(this.gameKey)) : null;
+    const hasCopy = services.cloud.needSave();
+    const cloud = hasCopy ? parse(CacheUtils.getServerData(this.gameKey)) : null;
     const stored = cloud && this.timeOf(cloud) > this.timeOf(local) ? cloud : local;
     try {
       this.adopt(stored);
@@ -117,6 +122,7 @@ export abstract class BaseData<T extends object> {
       this.putAside();
       this.adopt(copy);
     }
+    if (hasCopy && this.timeOf(cloud) !== this.timeOf(local)) this.saveData();
   }
 
   /** Takes over a stored object, or starts anew without one. */

@@ -53,6 +53,12 @@ export class SaveQueue extends OVCMSingleBase {
     this.write(true);
   }
 
+  /** For copies that have missed something. */
+  writeAll(): void {
+    for (const record of this.all()) record.isneedSave = true;
+    this.flush();
+  }
+
   private write(isUrgent: boolean): void {
     engine.host.clearTimeout(this.timer);
     this.timer = 0;
@@ -84,11 +90,8 @@ export class SaveQueue extends OVCMSingleBase {
 
   /** Between the wipe and the restart nothing may come back; after a refused wipe everything has to. */
   private onWipe(isWiping: boolean): void {
-    for (const record of this.all()) {
-      record.pause = isWiping;
-      this.changed.add(record);
-    }
+    for (const record of this.all()) record.pause = isWiping;
     if (isWiping) this.changed.clear();
-    else this.flush();
+    else this.writeAll();
   }
 }

@@ -1,6 +1,9 @@
-import { CacheUtils, LogMgr } from '@/framework';
+import { LogMgr } from '@/framework';
 import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { ClipRecorder } from './ClipRecorder';
 import { GameBox } from './GameBox';
+import { hostObject, type MiniGameHost } from './MiniGameHost';
+import { ADDED } from './shortcut';
 import { VideoRequest } from './VideoRequest';
 
 type Listener = (result?: { code?: number }) => void;
@@ -17,29 +20,20 @@ export interface BoxVideo {
   show(): Promise<void>;
 }
 
-export interface GameRecorder {
-  on(event: 'start' | 'error' | 'stop', listener: (result?: { videoID?: string }) => void): void;
-  off(event: 'stop', listener: (result?: { videoID?: string }) => void): void;
-  start(): void;
-  stop(): void;
-  publishVideo(request: { video: string; callback(error?: unknown): void }): void;
+export interface GameBoxHost {
+  createRewardedVideoAd(): BoxVideo;
 }
 
-interface ImplodeHost {
-  implode?: { createRewardedVideoAd(): BoxVideo };
-  ks?: { getGameRecorder(): GameRecorder };
-}
-
-const host = globalThis as ImplodeHost;
 const WATCHED = 2002;
 const ANSWER_DELAY = 500;
-/** The recorded video that waits to be published. */
-const VIDEO_ID = 'ovzmqvideoId';
 
 /** The Implode game box. */
 export class ImplodeManager extends GameBox implements PlatformAdapter {
   private rewardedVideoAd: BoxVideo | null = null;
-  private recorder: GameRecorder | null = null;
+  /** Ends the request that is still open. */
+  private drop = (): void => {};
+  /** The box lies inside of another host, which has the recorder. */
+  private readonly recorder = new ClipRecorder(() => hostObject<MiniGameHost>('ks'));
 
   showBanner = silent;
   hideBanner = silent;
@@ -61,7 +55,7 @@ export class ImplodeManager extends GameBox implements PlatformAdapter {
   canShare = (): boolean => true;
 
   initSdk(): void {
-    this.rewardedVideoAd = host.implode?.createRewardedVideoAd() ?? null;
+    this.rewardedVideoAd = hostObject<GameBoxHost>('implode').createRewardedVideoAd?.() ?? null;
   }
 
   showVideoAd(_placement: string, ok: () => void, fail: () => void): void {
@@ -71,6 +65,7 @@ export class ImplodeManager extends GameBox implements PlatformAdapter {
       request.end();
       return;
     }
+    this.drop();
     const log = LogMgr.getInstance();
     const onError: Listener = (error) => {
       log.info(error);
@@ -91,6 +86,7 @@ export class ImplodeManager extends GameBox implements PlatformAdapter {
       ad.offCompleted(onCompleted);
       answer();
     };
+    this.drop = () => finish(() => request.end());
     ad.onError(onError);
     ad.onClose(onClose);
     ad.onCompleted(onCompleted);
@@ -103,42 +99,15 @@ export class ImplodeManager extends GameBox implements PlatformAdapter {
   }
 
   recordVideo(): void {
-    this.recorder = host.ks?.getGameRecorder() ?? null;
-    // Heard, and nothing more: a recording that fails has no clip when it stops.
-    this.recorder?.on('start', silent);
-    this.recorder?.on('error', silent);
-    this.recorder?.start();
+    this.recorder.start();
   }
 
   stopRecorderManager(_share: boolean, cb?: (path?: string) => void): void {
-    const { recorder } = this;
-    if (!recorder) {
-      cb?.();
-      return;
-    }
-    const onStop = (result?: { videoID?: string }): void => {
-      recorder.off('stop', onStop);
-      if (!result?.videoID) return;
-      CacheUtils.saveData(VIDEO_ID, result.videoID);
-      cb?.(result.videoID);
-    };
-    recorder.on('stop', onStop);
-    recorder.stop();
+    this.recorder.stop(cb);
   }
 
-  /** Publishes the last recorded video. */
   share(_value: unknown, cb?: (message?: string) => void): void {
-    const video = CacheUtils.getData(VIDEO_ID);
-    if (!video) {
-      cb?.('还没有分享的内容');
-      return;
-    }
-    const callback = (error?: unknown): void => {
-      if (error) return;
-      CacheUtils.remove(VIDEO_ID);
-      cb?.();
-    };
-    (this.recorder ?? host.ks?.getGameRecorder())?.publishVideo({ video, callback });
+    this.recorder.publish(cb);
   }
 
   getUserInfo(cb: (name: null, avatar: null) => void): void {
@@ -151,7 +120,7 @@ export class ImplodeManager extends GameBox implements PlatformAdapter {
 
   addShortcut(_value: unknown, cb?: (text: string) => void): void {
     LogMgr.getInstance().info('添加桌面成功');
-    cb?.('桌面图标添加成功');
+    cb?.(ADDED);
   }
 
   shareImg(done: unknown): void {

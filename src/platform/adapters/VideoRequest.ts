@@ -11,16 +11,20 @@ export class VideoRequest {
   ) {}
 
   /** Told a moment later, when the host has closed its window. */
-  reward(delay: number): void {
+  reward(delay = 0): void {
     if (this.isRewarded) return;
     this.isRewarded = true;
-    engine.host.setTimeout(this.ok, delay);
+    later(() => this.ok(), delay);
   }
 
-  end(delay = 0): void {
+  end(delay = 0, message?: string): void {
     if (this.isRewarded || this.hasFailed) return;
     this.hasFailed = true;
-    if (delay) engine.host.setTimeout(() => this.fail(), delay);
-    else this.fail();
+    later(() => this.fail(message), delay);
   }
+}
+
+function later(fn: () => void, delay: number): void {
+  if (delay) engine.host.setTimeout(fn, delay);
+  else fn();
 }

@@ -18,4 +18,8 @@ export class SubscribeManager {
   openSubscribeWechatVersion(accepted: () => void): void {
     PlatformManager.getInstance().subscribe([], accepted);
   }
+
+  getOpenId(cb: (id: string | null) => void): void {
+    PlatformManager.getInstance().getOpenId(cb);
+  }
 }

@@ -1,4 +1,5 @@
 import { ABTestType, type AudioCnfTable, OrderLayer, type UICnfTable } from '@/framework';
+import { MAIN_CACHE } from '@/platform';
 import { screen } from './screen';
 
 /** The main world's screens. */
@@ -173,7 +174,7 @@ export type OnShowOptions = Record<string, never>;
 
 export const GameConfig = {
   /** Prefix of every storage key but the goose world's. */
-  AppCacheName: 'Ventrel:',
+  AppCacheName: MAIN_CACHE,
   WebCacheName: 'Ventrel:',
   /** Between the items of a list in one table cell, and inside an item. */
   splitCount: ';',

@@ -5,7 +5,7 @@ import type { HostWorld } from './HostWorld';
 
 const REWARD = 5;
 const ADDED = '桌面图标添加成功';
-/** BiliBili pays every day, and answers so when it has. */
+/** BiliBili pays every day; when it has, its answer ends like this. */
 const HAD_TODAY = '已经领取过今日奖励';
 
 /** Diamonds for a shortcut to the game on the phone's home screen. */
@@ -40,7 +40,7 @@ export abstract class ShortcutGift extends BaseUI {
   private add(): void {
     PlatformManager.getInstance().addShortcut(undefined, (answer) => {
       const isDaily = PlatformManager.currentPlatform === Platform.BiliBili;
-      if (isDaily && answer === HAD_TODAY) services.tip(HAD_TODAY);
+      if (isDaily && String(answer).endsWith(HAD_TODAY)) services.tip(String(answer));
       if (answer !== ADDED || (!isDaily && this.isTaken)) return;
       if (!isDaily) {
         CacheUtils.saveData(this.key, '1');

@@ -1,5 +1,5 @@
 import { type EditBox, Label, type Node, type Slider } from '@/engine';
-import { AudioMgr, BaseEventName, BaseUI, CacheUtils, LanguageMgr, LanguageType } from '@/framework';
+import { AudioMgr, BaseEventName, BaseUI, CacheUtils, LanguageMgr, LanguageType, services } from '@/framework';
 import { Platform, PlatformSetting, SdkMgr, ServerDataCfg, SwitchID } from '@/platform';
 import { edition, PlayerMgr } from '@/player';
 import { redeemGift } from './redeemGift';
@@ -89,7 +89,7 @@ export abstract class GameSettings extends BaseUI {
     this.btnClose.on('click', this.leave, this);
     this.btnShark.on('click', this.turnShake, this);
     this.btnExchange.on('click', this.onExchangeCode, this);
-    this.btnCleardata.on('click', () => this.ask(true), this);
+    this.btnCleardata.on('click', this.askToWipe, this);
     this.btnKeep.on('click', () => this.ask(false), this);
     this.btnWipe.on('click', wipeSave, this);
     this.btnChangeLang?.on('click', () => this.openUI(this.world.settings.language!.screen), this);
@@ -149,6 +149,12 @@ export abstract class GameSettings extends BaseUI {
       (isOn([Platform.BYTEDANCE]) && !!douyinOpened) ||
       isOn(this.world.settings.wipeHosts)
     );
+  }
+
+  /** Hosts with a copy of the save ask the player themselves. */
+  private askToWipe(): void {
+    if (services.cloud.needSave()) wipeSave();
+    else this.ask(true);
   }
 
   private ask(isAsking: boolean): void {

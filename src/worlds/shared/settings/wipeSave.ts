@@ -1,8 +1,6 @@
-import { CacheUtils, CLEARDATA, EventMgr, services } from '@/framework';
+import { FrameworkText, services } from '@/framework';
+import { ServerDataMgr } from '@/platform';
 
-/** Deletes everything that the game keeps on this device and begins anew. */
-export function wipeSave(): void {
-  EventMgr.getInstance().emit(CLEARDATA, true);
-  CacheUtils.clearAll();
-  services.platform.restart();
-}
+/** Deletes everything that the game keeps of the player, here and on the makers' server, and begins anew. */
+export const wipeSave = (): void =>
+  ServerDataMgr.getInstance().clearAllData((isCleared) => isCleared || services.tip(FrameworkText.loadFailed));

@@ -1,0 +1,280 @@
+import { Services } from '@tools/services/Services';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { engine, type HttpAnswer, type HttpRequest } from '@/engine';
+import { BaseData, CacheUtils, services } from '@/framework';
+import { settled } from '@/host/HeadlessHost';
+import type { MiniGameHost } from '../adapters/MiniGameHost';
+import { Platform } from '../BasePlatform';
+import { pass, startPlatform } from '../testing/startPlatform';
+import { OvTrackSendQueue } from './OvTrackSendQueue';
+import { ServerDataMgr } from './ServerDataMgr';
+
+const HOUR = 3600;
+
+class Purse extends BaseData<{ gold: number }> {
+  gameKey = 'Ventrel:udata';
+  createData(): { gold: number } {
+    return { gold: 0 };
+  }
+  override initData(): void {
+    // As most records do: merely opening the game touches them.
+    this.saveData();
+  }
+}
+
+let server: Services;
+let clock: number;
+let restarts: number;
+let boxes: string[];
+const inCloud = (): number | null => JSON.parse(server.saveOf().udata ?? 'null')?.gold ?? null;
+
+beforeEach(() => {
+  server = new Services();
+  clock = Date.UTC(2026, 5, 1, 18);
+  restarts = 0;
+  boxes = [];
+});
+
+/** A phone: its storage stays from run to run. */
+class Phone {
+  readonly storage = new Map<string, string>();
+  isOnline = true;
+  purse = new Purse();
+
+  constructor(readonly platform = Platform.WECHAT) {}
+
+  /** Starts the game; the records are there as soon as it goes on. */
+  async start(changed: MiniGameHost = {}): Promise<boolean> {
+    const http = (request: HttpRequest): HttpAnswer => (this.isOnline ? server.http(request) : { error: 'offline' });
+    const { platform, storage } = this;
+    const prepare = (): void => {
+      const host = (globalThis as Record<string, unknown>)[platform === Platform.WECHAT ? 'wx' : 'tt'] as MiniGameHost;
+      const { showModal } = host;
+      const tell: MiniGameHost['showModal'] = (box) => {
+        boxes.push(box.content);
+        showModal?.(box);
+      };
+      Object.assign(host, { showModal: tell, exit: () => {} }, changed);
+    };
+    startPlatform({ platform, storage, http, now: clock, standIn: {}, prepare });
+    services.platform = { ...services.platform, restart: () => restarts++ };
+    let isStarted = false;
+    ServerDataMgr.getInstance().init(() => {
+      isStarted = true;
+      this.purse = new Purse();
+      this.purse.getData();
+    });
+    await this.wait(9);
+    return isStarted;
+  }
+
+  async wait(seconds: number): Promise<void> {
+    for (let left = seconds; left > 0; left -= 5) {
+      pass(Math.min(left, 5));
+      await settled();
+    }
+    clock += seconds * 1000;
+  }
+
+  async play(seconds: number, gold: number): Promise<void> {
+    await this.wait(seconds);
+    this.purse.data.gold += gold;
+    this.purse.saveData();
+    await this.wait(31);
+  }
+
+  async stop(): Promise<void> {
+    engine.emit('hide');
+    await this.wait(2);
+    clock += 60_000;
+  }
+}
+
+describe.each([Platform.WECHAT, Platform.BYTEDANCE])('on %s', (platform) => {
+  it('keeps a copy, and gives it to a new phone', async () => {
+    const phone = new Phone(platform);
+    await phone.start();
+    await phone.play(60, 7);
+    expect(inCloud()).toBe(7);
+    await phone.stop();
+    const next = new Phone(platform);
+    await next.start();
+    expect(next.purse.data.gold).toBe(7);
+    // It stays there without the server, too.
+    await next.stop();
+    next.isOnline = false;
+    await next.start();
+    expect(next.purse.data.gold).toBe(7);
+  });
+});
+
+it('catches up after a day without a network, in the same run or in the next one', async () => {
+  const phone = new Phone();
+  phone.isOnline = false;
+  expect(await phone.start()).toBe(true);
+  await phone.play(HOUR, 5);
+  expect([phone.purse.data.gold, inCloud()]).toEqual([5, null]);
+  phone.isOnline = true;
+  await phone.wait(120);
+  expect([inCloud(), restarts]).toEqual([5, 0]);
+  phone.isOnline = false;
+  await phone.play(HOUR, 3);
+  await phone.stop();
+  phone.isOnline = true;
+  await phone.start();
+  await phone.wait(5);
+  expect([phone.purse.data.gold, inCloud()]).toEqual([8, 8]);
+});
+
+it('never puts a fresh start over months of play', async () => {
+  const old = new Phone();
+  await old.start();
+  await old.play(2 * HOUR, 500);
+  await old.stop();
+  const fresh = new Phone();
+  fresh.isOnline = false;
+  await fresh.start();
+  await fresh.play(600, 1);
+  fresh.isOnline = true;
+  await fresh.wait(60);
+  expect([inCloud(), restarts]).toEqual([500, 1]);
+  await fresh.start();
+  expect(fresh.purse.data.gold).toBe(500);
+});
+
+it.each([
+  ['an evening without a network', 3 * HOUR, 600, 100],
+  ['a glance at the game', 60, 2 * HOUR, 20],
+])('of two phones that both went on, %s counts for what it is', async (_, offline, online, expected) => {
+  const one = new Phone();
+  await one.start();
+  await one.play(600, 0);
+  await one.stop();
+  const other = new Phone();
+  await other.start();
+  await other.stop();
+  one.isOnline = false;
+  await one.start();
+  await one.play(offline, 100);
+  await one.stop();
+  await other.start();
+  await other.play(online, 20);
+  await other.stop();
+  one.isOnline = true;
+  await one.start();
+  await one.wait(5);
+  expect([one.purse.data.gold, inCloud()]).toEqual([expected, expected]);
+});
+
+it.each(['refuse', 'rubbish', 'down'] as const)('a write that ends in "%s" leaves the save whole', async (fault) => {
+  const phone = new Phone();
+  await phone.start();
+  server.faults.set('/saveData', fault);
+  await phone.play(60, 4);
+  await phone.stop();
+  expect([phone.purse.data.gold, inCloud() ?? 0]).toEqual([4, 0]);
+  server.faults.clear();
+  await phone.start();
+  await phone.wait(5);
+  expect([phone.purse.data.gold, inCloud()]).toEqual([4, 4]);
+});
+
+it.each(['refuse', 'rubbish', 'down'] as const)('the game starts when the load ends in "%s"', async (fault) => {
+  server.faults.set('/loginData', fault);
+  const phone = new Phone();
+  expect(await phone.start()).toBe(true);
+  await phone.play(60, 4);
+  expect(server.asked.some(({ path }) => path === '/saveData')).toBe(false);
+});
+
+it('starts when the host never answers the login, and asks for nobody’s save', async () => {
+  const phone = new Phone();
+  expect(await phone.start({ login: () => {} })).toBe(true);
+  expect(await new Phone().start({ login: ({ fail }) => fail?.({ errMsg: 'no' }) })).toBe(true);
+  expect(server.asked.filter(({ path }) => path !== '/getPlatformInfo4')).toEqual([]);
+});
+
+it('ends the game of a phone whose player has logged in on another one', async () => {
+  const [one, other] = [new Phone(), new Phone()];
+  await one.start();
+  const exit = vi.fn();
+  Object.assign((globalThis as unknown as { wx: MiniGameHost }).wx, { exit });
+  // Another phone has logged in.
+  server.http({ method: 'GET', url: '/loginData?thirdId=player-1' });
+  await one.play(60, 9);
+  expect([boxes, exit.mock.calls.length, inCloud()]).toEqual([['账号在其他设备登录，此设备将强制下线'], 1, 0]);
+  await other.start();
+  expect(other.purse.data.gold).toBe(0);
+});
+
+it.each([
+  ['accepts', null, [0, 1, null]],
+  ['refuses', 'refuse', [6, 0, 6]],
+] as const)('a wipe that the server %s', async (_, fault, expected) => {
+  const phone = new Phone();
+  await phone.start();
+  await phone.play(60, 6);
+  if (fault) server.faults.set('/remove', fault);
+  const heard = vi.fn();
+  ServerDataMgr.getInstance().clearAllData(heard);
+  await phone.wait(1);
+  expect([boxes.length, restarts, heard.mock.calls[0]?.[0]]).toEqual([1, expected[1], !fault]);
+  await phone.stop();
+  await phone.start();
+  expect([phone.purse.data.gold, restarts]).toEqual(expected.slice(0, 2));
+});
+
+it('keeps the player’s id to itself', async () => {
+  const phone = new Phone(Platform.BYTEDANCE);
+  const lines: unknown[][] = [];
+  const log = vi.spyOn(engine.log, 'info').mockImplementation((...line) => void lines.push(line));
+  await phone.start();
+  await phone.play(60, 1);
+  log.mockRestore();
+  expect(phone.storage.get('igame_openId')).toBeTruthy();
+  const asked = server.asked.filter(({ path }) => path === '/getOpenId').length;
+  await phone.start();
+  expect(server.asked.filter(({ path }) => path === '/getOpenId')).toHaveLength(asked);
+  const clear = [...phone.storage.values(), JSON.stringify(lines)].join();
+  expect(clear).not.toMatch(/player-1|login-\d/);
+});
+
+it('sends the last of several saves of one record, and tells its first owner', () => {
+  startPlatform();
+  const sent: unknown[] = [];
+  engine.host.http = ({ body }, done) => {
+    sent.push(JSON.parse(body!));
+    engine.host.setTimeout(() => done({ status: 200, text: '{"code":0}' }), 1000);
+  };
+  const heard: string[] = [];
+  for (const [key, value] of [
+    ['udata', 1],
+    ['guide', 1],
+    ['udata', 2],
+    ['udata', 3],
+  ] as const) {
+    const callback = (): void => void heard.push(`${key}${value}`);
+    OvTrackSendQueue.getInstance().enqueue({ key, value }, '/saveData', { callback });
+  }
+  pass(5);
+  expect([sent, heard]).toEqual([
+    [
+      { key: 'udata', value: 3 },
+      { key: 'guide', value: 1 },
+    ],
+    ['udata1', 'guide1'],
+  ]);
+});
+
+it('does nothing on hosts without a copy', () => {
+  startPlatform({ platform: Platform.GOOGLE });
+  const heard = vi.fn();
+  const cloud = ServerDataMgr.getInstance();
+  cloud.init(heard);
+  cloud.saveData('udata', '{"gold":1}', heard);
+  expect([heard.mock.calls.length, cloud.getNeedSaveServer(), CacheUtils.getServerData('udata')]).toEqual([
+    2,
+    false,
+    null,
+  ]);
+});
