@@ -1,13 +1,7 @@
 import { decimals, round } from '../configs/curves';
+import { agePrice, LEVELS_PER_AGE } from '../configs/sideLines';
 
 /** Every knob of the card world's balance. Turn one, run `npm run simulate -- --game card`, play. */
-
-export const AGES = 6;
-export const LINES = 4;
-export const LEVELS_PER_AGE = 6;
-export const LEVELS = AGES * LEVELS_PER_AGE;
-/** Who fights in a level. */
-export const ageOfLevel = (level: number) => Math.ceil(level / LEVELS_PER_AGE);
 
 // ------------------------------------------------------------------------------------------------ strength
 
@@ -48,20 +42,10 @@ export const enemyStrength = (level: number) =>
 
 // ------------------------------------------------------------------------------------------------ gold
 
-export const gold = {
-  /** What a won battle brings: kills and the enemy base. */
-  firstLevel: 1000,
-  growth: 1.2,
-  fromBase: 0.2,
-  perKill: [1, 1.5, 4],
-};
-export const levelGold = (level: number) => gold.firstLevel * gold.growth ** (level - 1);
+/** A won battle pays with its kills and the enemy base. */
+export const gold = { fromBase: 0.2, perKill: [1, 1.5, 4] };
 
-/** Of leaving an age, as a multiple of what its first level pays. */
-const AGE_PRICE = 3;
-export const agePrice = (age: number) => round(AGE_PRICE * levelGold((age - 1) * LEVELS_PER_AGE + 1));
-
-/** Shares of that price: the soldiers of the age, and the second level of each facility with its growth. */
+/** Shares of the next age's price: the soldiers of the age, and the second level of each facility with its growth. */
 export const prices = {
   recruit: [0, 0.08, 0.18],
   food: [0.03, 1.22],

@@ -1,7 +1,8 @@
 import { soldierArt, soldierId } from '../configs/assets';
-import { decimals, round } from '../configs/curves';
-import { bossCfg } from '../configs/levels';
-import { ageOfLevel, enemyStrength, gold, LEVELS, levelGold, soldier, soldierAttack, soldierHp } from './curves';
+import { decimals, levelGold, round } from '../configs/curves';
+import { levelTitle } from '../configs/levels';
+import { ageOfLevel, bossTables, ladderName, LEVELS } from '../configs/sideLines';
+import { enemyStrength, gold, soldier, soldierAttack, soldierHp } from './curves';
 
 /** Seconds after the wave before, then how many melee, ranged and heavy enemies come. */
 type Wave = [delay: number, melee: number, ranged?: number, heavy?: number];
@@ -174,15 +175,13 @@ export const levelCfg = levels.map((level) => {
   const basehp = round(character.base * soldier.hp[0]! * 0.1 * enemyStrength(level) * 10, 3);
   return {
     id: level,
-    name: `第${level}关`,
+    name: levelTitle(level),
     base: ageOfLevel(level),
     basehp,
     baseCoin: Number(((levelGold(level) * gold.fromBase) / basehp).toPrecision(4)),
     ...waveColumns(character.waves, level),
   };
 });
-
-const ladderName = (id: number) => `${Math.ceil(id / 10)}-${((id - 1) % 10) + 1}`;
 
 /** The daily dungeon: the enemies of every third level, and no base to break. */
 const DUNGEONS = 12;
@@ -194,15 +193,7 @@ export const newCopyLevelCfg1 = Array.from({ length: DUNGEONS }, (_, i) => {
 /** Boss n waits for the soldiers who win this level. */
 const bossAt = (n: number) => 6 + 3.2 * (n - 1);
 const BOSS = { hp: 260, attack: 9 };
-export const cardBosses = bossCfg.map((row, i) => ({
-  ...row,
-  hp: round(soldierHp(1, 1) * BOSS.hp * enemyStrength(bossAt(i + 1))),
-  atk: round(soldierAttack(1, 1) * BOSS.attack * enemyStrength(bossAt(i + 1))),
-}));
-export const bossLevelCfg = cardBosses.map(({ id }, i) => ({
-  id,
-  name: ladderName(id),
-  luck: 50 + 30 * i,
-  time1: 0,
-  battle1: `${id},1`,
+export const bosses = bossTables((boss) => ({
+  hp: round(soldierHp(1, 1) * BOSS.hp * enemyStrength(bossAt(boss))),
+  atk: round(soldierAttack(1, 1) * BOSS.attack * enemyStrength(bossAt(boss))),
 }));

@@ -1,54 +1,26 @@
-import { Feature } from '@/player/config/rowIds';
-import { AGE_TEXTS } from '../configs/ages';
-import { baseName, landscapeName } from '../configs/assets';
+import { Feature, PayPoint } from '@/player/config/rowIds';
 import { cardLevelConsumption, cardsCfg, raffleConsumeCfg, slotCfg, summonLevel } from '../configs/cards';
 import { Goods } from '../configs/goods';
+import { perAge, rows } from '../configs/growth';
 import { giftCfg, luckySpinCfg, medicineCfg, medLevelCfg, signCfg } from '../configs/rewards';
-import {
-  AGES,
-  agePrice,
-  base,
-  baseHp,
-  coinAdd,
-  diamondLost,
-  facilityPrice,
-  food,
-  foodSpeed,
-  LEVELS,
-  LINES,
-  SMALL_LEVELS,
-} from './curves';
-import { bossLevelCfg, cardBosses, levelCfg, newCopyLevelCfg1 } from './levels';
+import { AGES, ageLines, parameterRows, valueRows } from '../configs/sideLines';
+import { base, baseHp, coinAdd, diamondLost, facilityPrice, food, foodSpeed, SMALL_LEVELS } from './curves';
+import { bosses, levelCfg, newCopyLevelCfg1 } from './levels';
 import { soldierCfg, soldierResTime } from './soldiers';
 import { storyCfg, storyMissionCfg } from './story';
 
-const ageLockSpendCfg = Array.from({ length: LINES }, (_, i) => ({
-  line: i + 1,
-  MAXLevel: LEVELS,
-  ages: AGE_TEXTS.slice(0, AGES).map(([name, time, info, again], index) => ({
-    line: i + 1,
-    age: index + 1,
-    name,
-    spend: agePrice(index + 1),
-    sprDown: baseName(index + 1),
-    sprTop: '',
-    bg: landscapeName(index + 1),
-    time,
-    info: (i && again) || info,
-    InitialFool: food.atStart,
-  })),
-}));
-
-/** `food1`, `food2` … The top level has no price. */
-function perAge<T>(what: 'food' | 'base' | 'coin' | 'diamond', levels: number, row: (age: number, level: number) => T) {
-  const table = (age: number) =>
-    Array.from({ length: levels }, (_, i) => ({
-      level: i + 1,
-      ...row(age, i + 1),
-      ...(i + 1 < levels && { spend: facilityPrice(what, age, i + 1) }),
-    }));
-  return Object.fromEntries(Array.from({ length: AGES }, (_, i) => [`${what}${i + 1}`, table(i + 1)]));
-}
+const facility = <T>(
+  what: 'food' | 'base' | 'coin' | 'diamond',
+  levels: number,
+  row: (level: number, age: number) => T,
+) =>
+  perAge(what, AGES, (age) =>
+    rows(
+      levels,
+      (level) => row(level, age),
+      (level) => facilityPrice(what, age, level),
+    ),
+  );
 
 /** Ids as in the code's list of this world's parameters. */
 const parameters = {
@@ -68,6 +40,15 @@ const wheel = luckySpinCfg.map((sector) =>
   sector.Type === Goods.Meat ? { ...sector, Type: Goods.Coin, Num: 50 * sector.Num } : sector,
 );
 
+const payPoints = {
+  [PayPoint.Gold]: 400,
+  [PayPoint.Diamonds]: 100,
+  [PayPoint.SpeedUpSeconds]: 300,
+  [PayPoint.SideBar]: 100,
+  [PayPoint.ReviveFreeze]: 5,
+  [PayPoint.Bubbles]: 1,
+};
+
 /** The level after which a feature opens. */
 const open = {
   [Feature.Dungeons]: 4,
@@ -82,12 +63,12 @@ const open = {
 
 export const cardSet = () => ({
   AFKRewardsCfg: [],
-  ...perAge('food', food.levels, (_, level) => ({ speed: foodSpeed(level) })),
-  ...perAge('base', base.levels, (age, level) => ({ hp: baseHp(age, level) })),
-  ...perAge('coin', SMALL_LEVELS, (_, level) => ({ coinAdd: coinAdd(level) })),
-  ...perAge('diamond', SMALL_LEVELS, (_, level) => ({ diamondLost: diamondLost(level) })),
-  AgeLockSpendCfg: ageLockSpendCfg,
-  BossLevelCfg: bossLevelCfg,
+  ...facility('food', food.levels, (level) => ({ speed: foodSpeed(level) })),
+  ...facility('base', base.levels, (level, age) => ({ hp: baseHp(age, level) })),
+  ...facility('coin', SMALL_LEVELS, (level) => ({ coinAdd: coinAdd(level) })),
+  ...facility('diamond', SMALL_LEVELS, (level) => ({ diamondLost: diamondLost(level) })),
+  AgeLockSpendCfg: ageLines({ InitialFool: food.atStart }),
+  ...bosses,
   CardsCfg: cardsCfg,
   CardLevelConsumption: cardLevelConsumption,
   SummonLevel: summonLevel,
@@ -100,18 +81,9 @@ export const cardSet = () => ({
   MedicineCfg: medicineCfg,
   MedLevelCfg: medLevelCfg,
   NewCopyLevelCfg1: newCopyLevelCfg1,
-  PayPointCfg: [
-    { id: 1, value: 400 },
-    { id: 2, value: 100 },
-    { id: 3, value: 300 },
-    { id: 4, value: 100 },
-    { id: 7, value: 5 },
-    { id: 9, value: 1 },
-  ],
-  SystemOpenCfg: Object.entries(open).map(([id, value]) => ({ id: Number(id), value })),
-  GearParameterCfg: Object.fromEntries(
-    Object.entries(parameters).map(([id, value]) => [id, { id: Number(id), value }]),
-  ),
+  PayPointCfg: valueRows(payPoints),
+  SystemOpenCfg: valueRows(open),
+  GearParameterCfg: parameterRows(parameters),
   ShopCfg: [],
   signCfg,
   SkillsCfg: [],
@@ -120,7 +92,6 @@ export const cardSet = () => ({
   Soldier2Cfg: [],
   Soldier3Cfg: [],
   SoldierCfg: soldierCfg,
-  BossCfg: cardBosses,
   SoldierResTime: soldierResTime,
   StoryMissionCfg: storyMissionCfg,
   StoryCfg: storyCfg,

@@ -10,37 +10,46 @@ const MOST_WAVES = 20;
 const SOLDIERS = AGES * SOLDIER_TYPES;
 
 /** Tables whose rows are found by position. */
-const BY_POSITION = ['SoldierCfg', 'EnemyCfg', 'BossCfg', 'BossLevelCfg', 'NewCopyLevelCfg1', 'LevelCfg'];
+const BY_POSITION = ['SoldierCfg', 'EnemyCfg', 'BossCfg', 'BossLevelCfg', 'NewCopyLevelCfg1', 'NewCopyLevelCfg'];
+/** Tables of battles, and where their enemies stand. */
+const BATTLES = { LevelCfg: 'SoldierCfg', NewCopyLevelCfg1: 'SoldierCfg', NewCopyLevelCfg: 'SoldierCfg', BossLevelCfg: 'BossCfg' };
 
 /** The bundles of a world's art. */
-const MAIN_ART = { map: 'map', bosses: 'TroopBoss', icons: 'icon', cards: 'cardIcon', gears: 'ventrelimgs' };
+const MAIN_ART = {
+  map: 'map',
+  bosses: 'TroopBoss',
+  icons: 'icon',
+  cards: 'cardIcon',
+  gears: 'ventrelimgs',
+  landscapes: ['map', ''],
+};
 
-/** Everything that the tables of a bundle name and that isn't there. */
-export function* checkGearSet(content: ContentView, bundle: string, art = MAIN_ART): Generator<string> {
+const finder = (content: ContentView) => (kind: Parameters<ContentView['has']>[0]) =>
+  function* (who: string, from: string, path: string) {
+    if (!content.has(kind, from, path)) yield `${who}: no ${kind} "${path}" in "${from}"`;
+  };
+
+/** Worlds beside the main one whose people are the same. */
+export const sideArt = (...landscapes: [bundle: string, folder: string]) => ({ ...MAIN_ART, landscapes });
+
+/** What the tables of every world name and what isn't there. */
+export function* checkWorldSet(content: ContentView, bundle: string, art = MAIN_ART): Generator<string> {
   const tables: Tables = content.table(bundle, 'GameJsonCfg');
-  const rows = (name: string) => tables[name]!;
-  const has = (kind: Parameters<ContentView['has']>[0]) =>
-    function* (who: string, from: string, path: string) {
-      if (!content.has(kind, from, path)) yield `${who}: no ${kind} "${path}" in "${from}"`;
-    };
-  const frame = has('frame');
-  const skeleton = has('skeleton');
-  const prefab = has('prefab');
+  const rows = (name: string) => tables[name] ?? [];
+  const has = finder(content);
+  const [frame, skeleton, prefab] = [has('frame'), has('skeleton'), has('prefab')];
 
-  for (const name of BY_POSITION) yield* gaps(name, rows(name));
+  for (const name of [...BY_POSITION, 'LevelCfg']) yield* gaps(name, rows(name));
 
   for (const { line, ages } of rows('AgeLockSpendCfg')) {
     for (const { age, sprDown, bg } of ages as { age: number; sprDown: string; bg: string }[]) {
       const who = `line ${line}, age ${age}`;
       yield* frame(who, art.map, sprDown);
-      yield* frame(who, art.map, bg);
-      if (art === MAIN_ART) yield* skeleton(who, art.map, `animap/${bg}`);
+      yield* frame(who, art.landscapes[0]!, art.landscapes[1] + bg);
       if (!content.skeleton(art.map, 'base')?.skins[sprDown]) yield `${who}: the base has no skin "${sprDown}"`;
       if (!tables[`base${age}`]) yield `${who}: no table of base levels`;
     }
   }
-  for (const { id, void1 } of art === MAIN_ART ? rows('SoldierCfg') : [])
-    yield* has('sound')(`soldier ${id}`, 'audio', String(void1));
   for (const { id: cycle, SoldierResCfg } of Object.values(tables.SoldierResTime!)) {
     for (const look of SoldierResCfg as Record<string, string & string[]>[]) {
       const who = `soldier ${look.id}, cycle ${cycle}`;
@@ -58,15 +67,32 @@ export function* checkGearSet(content: ContentView, bundle: string, art = MAIN_A
     yield* frame(`card ${card.id}`, art.cards, String(card.icon));
     yield* frame(`card ${card.id}`, art.cards, `bg${card.quality}`);
   }
+  for (const [name, enemies] of Object.entries(BATTLES))
+    for (const row of rows(name)) yield* battle(`${name} ${row.id}`, row, rows(enemies).length);
+  const chapters = new Set(rows('StoryCfg').map(({ Chapter }) => Chapter));
+  for (const { id } of rows('StoryMissionCfg')) if (!chapters.has(id)) yield `mission ${id}: no dialogue`;
+  yield* texts(content, tables);
+}
+
+/** The same for a world with a gear board. */
+export function* checkGearSet(content: ContentView, bundle: string, art = MAIN_ART): Generator<string> {
+  yield* checkWorldSet(content, bundle, art);
+  const tables: Tables = content.table(bundle, 'GameJsonCfg');
+  const rows = (name: string) => tables[name]!;
+  const has = finder(content);
+
+  if (art === MAIN_ART) {
+    for (const { id, void1 } of rows('SoldierCfg')) yield* has('sound')(`soldier ${id}`, 'audio', String(void1));
+    const landscapes = rows('AgeLockSpendCfg').flatMap(({ ages }) => (ages as { bg: string }[]).map(({ bg }) => bg));
+    for (const bg of new Set(landscapes)) yield* has('skeleton')(`landscape ${bg}`, art.map, `animap/${bg}`);
+  }
   const gears = new Map(rows('GearCfg').map((gear) => [gear.ID as number, gear]));
   for (const { ID, Img, CRB } of gears.values()) {
-    if (Img) yield* frame(`gear ${ID}`, art.gears, `gears/${Img}`);
+    if (Img) yield* has('frame')(`gear ${ID}`, art.gears, `gears/${Img}`);
     if (CRB && !gears.has(CRB as number)) yield `gear ${ID}: merges into ${CRB}, which does not exist`;
   }
-  for (const name of ['LevelCfg', 'NewCopyLevelCfg1', 'BossLevelCfg']) {
-    const units = rows(name === 'BossLevelCfg' ? 'BossCfg' : 'SoldierCfg').length;
-    for (const row of rows(name)) yield* battle(`${name} ${row.id}`, row, gears, units);
-  }
+  for (const name of ['LevelCfg', 'NewCopyLevelCfg1', 'BossLevelCfg'])
+    for (const row of rows(name)) yield* board(`${name} ${row.id}`, row, gears);
   for (const { id, ShopGears = [], Pos = 1 } of rows('GuideCfg')) {
     for (const gear of ShopGears as number[]) if (gear && !gears.has(gear)) yield `tutorial ${id}: no gear ${gear}`;
     if (!onBoard(Pos)) yield `tutorial ${id}: no cell ${Pos}`;
@@ -74,9 +100,6 @@ export function* checkGearSet(content: ContentView, bundle: string, art = MAIN_A
   for (const { id, Soldier, MyAge } of rows('DynamicsCfg') ?? []) {
     if (Number(Soldier) > SOLDIERS || Number(MyAge) > AGES) yield `walker ${id}: no soldier ${Soldier} in age ${MyAge}`;
   }
-  const chapters = new Set(rows('StoryCfg').map(({ Chapter }) => Chapter));
-  for (const { id } of rows('StoryMissionCfg')) if (!chapters.has(id)) yield `mission ${id}: no dialogue`;
-  yield* texts(content, tables);
 }
 
 export function* checkMainSet(content: ContentView, bundle: string): Generator<string> {
@@ -96,7 +119,7 @@ function* gaps(name: string, rows: Row[]): Generator<string> {
   if (at >= 0) yield `${name}: row ${at + 1} has the id ${rows[at]!.id}`;
 }
 
-function* battle(who: string, row: Row, gears: Map<number, Row>, units: number): Generator<string> {
+function* board(who: string, row: Row, gears: Map<number, Row>): Generator<string> {
   const placed = [...(row.GearPos as [number, number][]), ...(row.PayGears as [number, number][])];
   for (const [gear, cell] of placed)
     if (!gears.has(gear) || !onBoard(cell)) yield `${who}: gear ${gear} on cell ${cell}`;
@@ -105,6 +128,10 @@ function* battle(who: string, row: Row, gears: Map<number, Row>, units: number):
   for (const gear of (row.ShopGears as number[][]).flat()) {
     if (gear > 0 && !gears.has(gear)) yield `${who}: the shop offers gear ${gear}`;
   }
+}
+
+/** `units`: how many kinds of enemies there are. */
+function* battle(who: string, row: Row, units: number): Generator<string> {
   for (const [goods] of (row.Reward ?? []) as [number, number][]) {
     if (!Object.values<number>(Goods).includes(goods)) yield `${who}: pays unknown goods ${goods}`;
   }

@@ -2,7 +2,7 @@ import { AGES } from './assets';
 import { baseHp, baseLevels, basePrice, decimals, round, strength } from './curves';
 
 /** Level tables have no price on their last row. */
-const rows = <T>(levels: number, row: (level: number) => T, price: (level: number) => number) =>
+export const rows = <T>(levels: number, row: (level: number) => T, price: (level: number) => number) =>
   Array.from({ length: levels }, (_, i) => ({
     level: i + 1,
     ...row(i + 1),
@@ -10,7 +10,7 @@ const rows = <T>(levels: number, row: (level: number) => T, price: (level: numbe
   }));
 
 /** `name1`, `name2` … */
-const perAge = <N extends string, T>(name: N, ages: number, table: (age: number) => T) =>
+export const perAge = <N extends string, T>(name: N, ages: number, table: (age: number) => T) =>
   Object.fromEntries(Array.from({ length: ages }, (_, i) => [`${name}${i + 1}`, table(i + 1)])) as Record<
     `${N}${number}`,
     T

@@ -23,7 +23,7 @@ export const DAILY_LEVELS = 30;
 export const BOSSES = 10;
 
 /** Seconds after the wave before, then how many melee, ranged and heavy enemies come. */
-type Wave = [delay: number, melee: number, ranged?: number, heavy?: number];
+export type Wave = [delay: number, melee: number, ranged?: number, heavy?: number];
 
 /** The first levels teach: few enemies, late, and no surprise. */
 const FIRST: Wave[][] = [
@@ -189,7 +189,7 @@ function wavesOf(level: number): Wave[] {
 }
 
 /** The columns `time1`, `battle1`, `time2` … of a battle row. */
-function waveColumns(waves: Wave[], age: number): Record<string, number | string> {
+export function waveColumns(waves: Wave[], age: number): Record<string, number | string> {
   const columns: Record<string, number | string> = {};
   waves.forEach(([delay, ...counts], i) => {
     columns[`time${i + 1}`] = delay;
@@ -199,7 +199,7 @@ function waveColumns(waves: Wave[], age: number): Record<string, number | string
 }
 
 /** Gold of all kills of a level before its multiplier. */
-const killGold = (waves: Wave[]) =>
+export const killGold = (waves: Wave[]) =>
   waves.reduce((sum, [, ...counts]) => sum + counts.reduce<number>((s, n, i) => s + (n ?? 0) * gold.perKill[i]!, 0), 0);
 
 const attribute = (start: number) => [[start, Number((start * enemy.lastWave).toFixed(3))]];
@@ -208,6 +208,12 @@ function rewardDiamonds(level: number): number {
   if (level % 10 === 0) return diamonds.tenthLevel;
   return level % 5 === 0 ? diamonds.fifthLevel : diamonds.level;
 }
+
+/** What the first win of a level pays besides kills and base. */
+export const levelReward = (level: number) => [
+  [Goods.Coin, round(levelGold(level) * (1 - gold.fromKills - gold.fromBase))],
+  [Goods.Diamond, rewardDiamonds(level)],
+];
 
 function levelRow(level: number) {
   const age = enemyAge(level);
@@ -225,10 +231,7 @@ function levelRow(level: number) {
     GearPos: BOARDS[(level - 1) % BOARDS.length],
     ShopGears: FIRST_OFFER,
     PayGears: level > 3 && level % 3 === 1 ? [[BUBBLES[level % BUBBLES.length]!, 18]] : [],
-    Reward: [
-      [Goods.Coin, round(pay * (1 - gold.fromKills - gold.fromBase))],
-      [Goods.Diamond, rewardDiamonds(level)],
-    ],
+    Reward: levelReward(level),
     ...waveColumns(waves, age),
   };
 }

@@ -70,16 +70,21 @@ const slots = [1, 2, 3];
 const columns = <N extends string>(name: N, value: (slot: number) => number) =>
   Object.fromEntries(slots.map((slot) => [name + slot, value(slot)])) as Record<`${N}${1 | 2 | 3}`, number>;
 
+type OfLevel = (age: number, slot: number, level: number) => number;
+
 /** Ordered by age. The top level has no price. */
-export const soldierLevelCfg = Array.from({ length: AGES }, (_, i) => i + 1).flatMap((Age) =>
-  Array.from({ length: soldierLevels(Age) }, (_, i) => i + 1).map((Level) => ({
-    Age,
-    Level,
-    ...columns('ATK', (slot) => soldierAttack(Age, slot, Level)),
-    ...columns('HP', (slot) => soldierHp(Age, slot, Level)),
-    ...(Level < soldierLevels(Age) && columns('Price', (slot) => soldierPrice(Age, slot, Level))),
-  })),
-);
+export const levelsOfSoldiers = (ages: number, levels: (age: number) => number, hp: OfLevel, attack: OfLevel) =>
+  Array.from({ length: ages }, (_, i) => i + 1).flatMap((Age) =>
+    Array.from({ length: levels(Age) }, (_, i) => i + 1).map((Level) => ({
+      Age,
+      Level,
+      ...columns('ATK', (slot) => attack(Age, slot, Level)),
+      ...columns('HP', (slot) => hp(Age, slot, Level)),
+      ...(Level < levels(Age) && columns('Price', (slot) => soldierPrice(Age, slot, Level))),
+    })),
+  );
+
+export const soldierLevelCfg = levelsOfSoldiers(AGES, soldierLevels, soldierHp, soldierAttack);
 
 /** By art cycle, which is how time lines ask for it. */
 export const soldierResTime = Object.fromEntries(

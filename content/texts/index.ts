@@ -14,6 +14,7 @@ import home from './home';
 import lanegames from './lanegames';
 import openKeys from './openKeys';
 import platform from './platform';
+import playroom from './playroom';
 import rewards from './rewards';
 import screens from './screens';
 import shooters from './shooters';
@@ -34,6 +35,7 @@ const areas: Texts[] = [
   rewards,
   story,
   cardhouse,
+  playroom,
   walkers,
   bedtime,
   geese,

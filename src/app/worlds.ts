@@ -25,6 +25,7 @@ const closed = new ClosedWorld();
 /** Each world is a chunk of its own, which comes when somebody goes there. */
 export const worlds: Partial<Record<WorldId, () => Promise<OtherWorld>>> = {
   [WorldId.goose]: async () => (await import('@/worlds/goose/QQWorldApp')).QQWorldApp.getInstance(),
+  [WorldId.block]: async () => (await import('@/worlds/block/BlockSquaresApp')).BlockSquaresApp.getInstance(),
   [WorldId.card]: async () => (await import('@/worlds/card/CardEvolutionApp')).CardEvolutionApp.getInstance(),
 };
 

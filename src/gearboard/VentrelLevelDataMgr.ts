@@ -8,8 +8,7 @@ import {
   type GearLevelRow,
   type LevelRow,
 } from '@/player';
-import type { GearBoard } from './GearBoard';
-import type { GearWorld } from './GearWorld';
+import type { GearEvents, GearPlayer, GearTables } from './GearWorld';
 import { emGearState } from './VentrelGameStu';
 
 /** Experience that no battle gathers. */
@@ -22,6 +21,16 @@ export const SOLDIER_GEARS = 5;
 export type BoardRow = BattleRow &
   Partial<Pick<LevelRow, 'CoinUp' | 'Reward'>> &
   Partial<Pick<DungeonRow, 'FirstMeat'>>;
+
+/** What a battle's state needs of its board: the gear board, or any other that meat is spent on. */
+export interface LevelBoard {
+  readonly world: {
+    readonly tables: Pick<GearTables, 'getExpLevelCfg' | 'getBossExpLevelCfg' | 'getParam' | 'getLevelCfgById'>;
+    readonly player: Pick<GearPlayer, 'isInGuideGameShop'>;
+    readonly events: Pick<GearEvents, 'UpdateGearMuscle' | 'UpdateExp'>;
+  };
+  readonly soldiers: { randomUsefulSoldier(): number };
+}
 
 /** The board's state in one battle: meat, experience, the row that describes the battle. Nothing of it is saved. */
 export class VentrelLevelDataMgr {
@@ -50,9 +59,9 @@ export class VentrelLevelDataMgr {
   private readonly _level = 0;
   private payGearsGiven = false;
 
-  constructor(private readonly board: GearBoard) {}
+  constructor(private readonly board: LevelBoard) {}
 
-  private get world(): GearWorld {
+  private get world(): LevelBoard['world'] {
     return this.board.world;
   }
 

@@ -17,7 +17,7 @@ export { VentrelGearCtrlData } from './VentrelGearCtrlData';
 export { VentrelGearRole } from './VentrelGearRole';
 export { VentrelGrid } from './VentrelGrid';
 export { VentrelGridMgr } from './VentrelGridMgr';
-export { type BoardRow, SOLDIER_GEARS, VentrelLevelDataMgr } from './VentrelLevelDataMgr';
+export { type BoardRow, type LevelBoard, SOLDIER_GEARS, VentrelLevelDataMgr } from './VentrelLevelDataMgr';
 export { emGridDirection, VentrelMapGrids } from './VentrelMapGrids';
 export { VentrelShop } from './VentrelShop';
 export { VentrelSoldierData } from './VentrelSoldierData';

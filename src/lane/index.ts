@@ -12,7 +12,7 @@ export { SideBase } from './rules/SideBase';
 export { Troop } from './rules/Troop';
 export { TroopBoss } from './rules/TroopBoss';
 export { TroopLong } from './rules/TroopLong';
-export { GEAR_TOOLS, type Tool, tool } from './rules/tools';
+export { GEAR_TOOLS, type Tool, type ToolRow, tool } from './rules/tools';
 export { WorldBattle } from './rules/WorldBattle';
 export { climb, rideBelt, type Way } from './rules/ways';
 export { WIND_UPS } from './rules/worldTroops';

@@ -35,6 +35,7 @@ export {
 } from './records/WorldUserData';
 export { DataMgr } from './tables/DataMgr';
 export type * from './tables/rows';
+export { findRow } from './tables/search';
 export type { Tables } from './tables/Tables';
 export { VentrelDataMgr } from './tables/VentrelDataMgr';
 export { type BoardParam, WorldTables } from './tables/WorldTables';

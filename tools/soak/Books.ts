@@ -1,6 +1,6 @@
 import { EvoluGameStage, ItemTroop, type WorldLaneCtrl } from '@/lane';
-import { enumVentrelGearParameterCfg, enumVentrelGoodsCfg } from '@/player';
-import type { World } from '../simulate/World';
+import { enumVentrelGoodsCfg } from '@/player';
+import type { WorldProfile } from '@/worlds/shared/WorldProfile';
 
 const { Coin, Diamond } = enumVentrelGoodsCfg;
 
@@ -19,8 +19,8 @@ export class Books {
   private due: Due[] = [];
 
   constructor(
-    private readonly ctrl: WorldLaneCtrl,
-    private readonly world: World,
+    protected readonly ctrl: WorldLaneCtrl,
+    private readonly profile: WorldProfile,
   ) {
     const { gameData } = ctrl;
     const settle = gameData.settle.bind(gameData);
@@ -31,48 +31,48 @@ export class Books {
   }
 
   private get user() {
-    return this.world.player.getUserData();
+    return this.profile.player.getUserData();
   }
 
   private get videos(): number {
-    return this.world.player.getDailyData().getVideoTime().videoTime;
+    return this.profile.player.getDailyData().getVideoTime().videoTime;
   }
 
-  private check(what: string, actual: unknown, expected: unknown): void {
+  protected check(what: string, actual: unknown, expected: unknown): void {
     const [is, due] = [JSON.stringify(actual), JSON.stringify(expected)];
     if (is !== due) this.faults.push(`${what}: ${is} instead of ${due}`);
   }
 
   /** To be called right after a battle began. */
   open(): void {
-    const { gameData, gearShop } = this.ctrl;
-    const { goldNum, diamondNum, killNum, reliveNum, ourSideBase, enemyBase, gameStage, gameSkill } = gameData;
-    const { level } = this.world.board;
+    const { gameData } = this.ctrl;
+    const { goldNum, diamondNum, killNum, reliveNum, ourSideBase, enemyBase, gameSkill } = gameData;
     this.due = [];
     this.before = {
       ...{ gold: this.user.getGoldNum(), diamonds: this.user.getDiamondNum() },
       ...{ level: this.user.getLevel(), levelMax: this.user.getLevelMax() },
     };
-    this.check('the shop at the start', [gameStage, gearShop?.node.active], [EvoluGameStage.Suspend, true]);
     this.check('collected at the start', [goldNum, diamondNum, killNum, gameSkill.length], [0, 0, 0, 0]);
     this.check('revives at the start', reliveNum, 1);
     this.check('the bases at the start', [ourSideBase.hp, enemyBase.hp], [ourSideBase.hpMax, enemyBase.hpMax]);
     this.checkLane('at the start');
-    const usual = this.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.DefaultMeatNum);
-    this.check('meat at the start', level.getGearMuscle(), level.data?.FirstMeat ?? usual);
-    this.check('the board’s level at the start', [level.getExpLevel(), level.getCurExp()], [1, 0]);
+  }
+
+  /** What the player has chosen in the battle adds this share to its gold. */
+  protected get bonus(): number {
+    return 0;
   }
 
   /** A lost battle pays by the share of beaten enemies, the reward's gold by its square; only the newest level has one. */
   private work(win: boolean): Due {
     const { kind, goldNum, flyingGold, diamondNum, killNum, troopMax } = this.ctrl.gameData;
-    const isNewest = kind.isLevel && this.before.level === this.before.levelMax;
-    const reward = isNewest ? (this.world.tables.getLevelCfgById(this.before.level)?.Reward ?? []) : [];
+    const isPaid = this.ctrl.profile.world.paysLevels && kind.isLevel && this.before.level === this.before.levelMax;
+    const reward = isPaid ? (this.profile.tables.getLevelCfgById(this.before.level)?.Reward ?? []) : [];
     const share = win ? 1 : Math.min(1, killNum / troopMax);
     const of = (good: number): number => reward.find(([id]) => id === good)?.[1] ?? 0;
     return {
       win,
-      gold: Math.floor(of(Coin) * share * share + goldNum + flyingGold),
+      gold: Math.floor(of(Coin) * share * share + (goldNum + flyingGold) * (1 + this.bonus)),
       diamonds: Math.floor(of(Diamond) * share + diamondNum),
       videos: this.videos,
     };
@@ -95,7 +95,6 @@ export class Books {
     this.check('stage', [this.ctrl.gameData.gameStage, this.ctrl.gameData.isOpen], [EvoluGameStage.Preparation, false]);
     this.checkLane('after the battle');
     this.check('figures left', this.ctrl.ndTroopRoot.getComponentsInChildren(ItemTroop).length, 0);
-    this.check('the board', [this.world.board.grid.getGears().length, this.world.board.level.getGearMuscle()], [0, 0]);
     return win;
   }
 

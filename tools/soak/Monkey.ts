@@ -1,15 +1,9 @@
 import { engine, type Node, type Vec2 } from '@/engine';
 import { type UIID as ScreenId, UIMgr } from '@/framework';
-import { EvoluGameStage, type LaneProfile, type WorldLaneCtrl } from '@/lane';
+import type { LaneProfile, WorldLaneCtrl } from '@/lane';
 import { PlatformManager } from '@/platform';
-import { AT } from '@/worlds/main/testing/openBoard';
+import type { Hands, Idea, Play } from './Play';
 
-const CELLS = 18;
-const PAUSE = { x: 66, y: 76 };
-const SPEED_UP = { x: 653, y: 76 };
-const WINDOW = { x: 750, y: 1334 };
-/** Gears hang so far above the finger. */
-const ABOVE = 50;
 /** Longest time between two ideas, in seconds. */
 const REST = 1.5;
 /** Screens that were asked for may take so long to come. */
@@ -34,10 +28,8 @@ const DIALOGS = {
   ],
 } satisfies Partial<Record<keyof LaneProfile['screens'], [weight: number, button: string][]>>;
 
-type Idea = [weight: number, act: () => void];
-
 /** Somebody who does anything at any time. */
-export class Monkey {
+export class Monkey implements Hands {
   /** How often something happened. */
   readonly tally: Record<string, number> = {};
   private wait = 0;
@@ -45,14 +37,14 @@ export class Monkey {
   /** What the fingers do in the next frames. */
   private readonly moves: (() => void)[] = [];
   private readonly dialogs: Map<ScreenId, [weight: number, button: string][]>;
-  /** Some play to win, some only watch. */
-  private zeal = 1;
+  zeal = 1;
 
   constructor(
     private readonly ctrl: WorldLaneCtrl,
-    private readonly random: () => number,
+    readonly random: () => number,
     /** All other screens are closed again. */
     private readonly alwaysOpen: ReadonlySet<ScreenId>,
+    private readonly play: Play,
   ) {
     const { screens } = ctrl.profile;
     const dialogs = Object.entries(DIALOGS) as [keyof typeof DIALOGS, [number, string][]][];
@@ -95,17 +87,12 @@ export class Monkey {
     this.wait = REST * this.random();
     const ideas = this.answers();
     if (ideas) this.pick(ideas);
-    else if (this.ctrl.gameData.isOpen) this.pick(this.isShopping ? this.shopping : this.watching);
+    else if (this.ctrl.gameData.isOpen) this.pick(this.play(this, this.ctrl));
   }
 
   /** The battle is over, and for a while nothing has asked for an answer. */
   get isHome(): boolean {
     return this.quiet > QUIET;
-  }
-
-  private get isShopping(): boolean {
-    const { gameData, gearShop } = this.ctrl;
-    return gameData.gameStage === EvoluGameStage.Suspend && !!gearShop?.node.active;
   }
 
   private pick(ideas: readonly Idea[]): void {
@@ -119,25 +106,6 @@ export class Monkey {
   }
 
   // ---------------------------------------------------------------------------------------------- ideas
-
-  private readonly shopping: readonly Idea[] = [
-    [10, () => this.random() < this.zeal && this.tap(AT.price(this.slot()))],
-    [4, () => this.drag(AT.slot(this.slot()), this.cell())],
-    [2, () => this.drag(this.cell(), this.cell())],
-    [1, () => this.drag(this.cell(), AT.bin)],
-    [1, () => this.tap(AT.refresh)],
-    [0.5, () => this.tap(AT.meatVideo)],
-    [0.3, () => this.tap(PAUSE)],
-    [5, () => this.tap(AT.play)],
-  ];
-
-  private readonly watching: readonly Idea[] = [
-    [20, () => {}],
-    [3, () => this.drag(this.cell(), this.cell())],
-    [2, () => this.tap({ x: WINDOW.x * this.random(), y: 150 + (WINDOW.y - 350) * this.random() })],
-    [0.6, () => this.tap(PAUSE)],
-    [0.2, () => this.tap(SPEED_UP)],
-  ];
 
   /** An open dialog comes first. */
   private answers(): readonly Idea[] | null {
@@ -156,27 +124,18 @@ export class Monkey {
     for (const event of ['touchend', 'click']) view[button].emit(event);
   }
 
-  private slot(): number {
-    return 1 + Math.floor(3 * this.random());
-  }
-
-  private cell(): Vec2 {
-    return AT.cell(Math.floor(CELLS * this.random()));
-  }
-
   // ---------------------------------------------------------------------------------------------- fingers
 
   private touch(phase: 'start' | 'move' | 'end' | 'cancel', { x, y }: Vec2): () => void {
     return () => engine.touch(phase, 1, x, y);
   }
 
-  private tap(at: Vec2): void {
+  tap(at: Vec2): void {
     this.moves.push(this.touch('start', at), this.touch('end', at));
   }
 
-  private drag(from: Vec2, to: Vec2): void {
-    const goal = { x: to.x, y: to.y - ABOVE };
+  drag(from: Vec2, to: Vec2): void {
     const end = this.random() < 0.1 ? 'cancel' : 'end';
-    this.moves.push(this.touch('start', from), this.touch('move', goal), this.touch(end, goal));
+    this.moves.push(this.touch('start', from), this.touch('move', to), this.touch(end, to));
   }
 }

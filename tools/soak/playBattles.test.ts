@@ -4,7 +4,7 @@ import { playBattles } from './playBattles';
 
 afterEach(() => void vi.restoreAllMocks());
 
-test.each(['main', 'geese'] as const)(
+test.each(['main', 'geese', 'cards', 'blocks'] as const)(
   'the books balance after battles in which anything happens: %s',
   async (world) => {
     expect(await playBattles({ world, seed: 7, battles: 12 })).toMatchObject({ battles: 12, faults: [] });

@@ -5,14 +5,13 @@ import type { WorldLaneCtrl } from '@/lane';
 import { DailyDungeonsID } from '@/player';
 import { HubTab } from '@/worlds/shared/hub/HubWorld';
 import type { WorldHome } from '@/worlds/shared/hub/WorldHome';
-import { WORLDS, type World, type WorldName } from '../simulate/World';
-import { Books } from './Books';
-import { HUBS } from './hubs';
+import type { WorldProfile } from '@/worlds/shared/WorldProfile';
+import { SOAKED, type SoakedName } from './hubs';
 import { Monkey } from './Monkey';
 
 export interface Batch {
   /** The main world without one. */
-  world?: WorldName;
+  world?: SoakedName;
   seed: number;
   battles: number;
 }
@@ -41,14 +40,14 @@ const GROWTH = 1.3;
 /** Battles of all kinds in one run of the program. */
 export async function playBattles({ world: name = 'main', seed, battles }: Batch): Promise<Log> {
   const random = seededRandom(seed);
-  const world = WORLDS[name];
-  const { home, alwaysOpen } = await HUBS[name]();
+  const { profile, open, play, keepBooks } = SOAKED[name];
+  const { home, alwaysOpen } = await open();
   engine.seed(seed);
   const ctrl = home.ndMain as WorldLaneCtrl;
   let root: Node = home.node;
   while (root.parent) root = root.parent;
-  const monkey = new Monkey(ctrl, random, alwaysOpen);
-  const books = new Books(ctrl, world);
+  const monkey = new Monkey(ctrl, random, alwaysOpen, play);
+  const books = keepBooks(ctrl);
   const log: Log = { battles: 0, tally: monkey.tally, seconds: 0, faults: [] };
   const run = async (seconds: number, isDone = () => false, each = () => {}): Promise<boolean> => {
     for (let time = 0; time < seconds; time += FRAME) {
@@ -63,8 +62,8 @@ export async function playBattles({ world: name = 'main', seed, battles }: Batch
   await run(BACK_HOME);
   let nodes = 0;
   for (; log.battles < battles && !log.faults.length; log.battles++) {
-    grow(world, random);
-    const prize = start(world, home, ctrl, random);
+    grow(profile, random);
+    const prize = start(profile, home, ctrl, random);
     books.open();
     monkey.begin();
     const hasEnded = await run(
@@ -84,7 +83,7 @@ export async function playBattles({ world: name = 'main', seed, battles }: Batch
 }
 
 /** Another level, with the soldiers that somebody has there. */
-function grow({ player, tables, profile }: World, random: () => number): void {
+function grow({ player, tables, events }: WorldProfile, random: () => number): void {
   const user = player.getUserData();
   const levelMax = 1 + Math.floor(Math.min(LAST_LEVEL, user.getLevelHighestMax()) * random());
   const level = random() < 0.7 ? levelMax : 1 + Math.floor(levelMax * random());
@@ -97,11 +96,16 @@ function grow({ player, tables, profile }: World, random: () => number): void {
     Object.assign(role, { isLock: true, stage: 2 + Math.floor(8 * random()), oldAge: 0 });
   // Opens what is open on such a level.
   user.passLevel(0);
-  EventMgr.getInstance().emit(profile.events.UpLevelView);
+  EventMgr.getInstance().emit(events.UpLevelView);
 }
 
 /** A level, or a dungeon or a boss if they are open, from the tab where it is. Returns the diamonds that a win pays beside the result. */
-function start({ player, tables, profile }: World, home: WorldHome, ctrl: WorldLaneCtrl, random: () => number): number {
+function start(
+  { player, tables, events }: WorldProfile,
+  home: WorldHome,
+  ctrl: WorldLaneCtrl,
+  random: () => number,
+): number {
   const choose = (tab: HubTab): void => {
     home.togCon.node.getChildByName(tab)!.getComponent(Toggle)!.isChecked = true;
   };
@@ -116,7 +120,7 @@ function start({ player, tables, profile }: World, home: WorldHome, ctrl: WorldL
   const dungeon = isBoss ? DailyDungeonsID.Boss : DailyDungeonsID.Dungeon;
   const rows = isBoss ? tables.getBossLevelCfgList() : tables.getNewCopyLevelCfgList(dungeon);
   const { id, luck } = rows[Math.floor(choice * rows.length)]!;
-  EventMgr.getInstance().emit(isBoss ? profile.events.BossStart : profile.events.DailyDungeonsStart, dungeon, id);
+  EventMgr.getInstance().emit(isBoss ? events.BossStart : events.DailyDungeonsStart, dungeon, id);
   return luck;
 }
 

@@ -43,5 +43,12 @@ function gooseSet() {
 
 export default { GameJsonCfg: gooseSet };
 
-const ART = { map: 'QQmap', bosses: 'QQTroopBoss', icons: 'QQicon', cards: 'cardIcon', gears: 'QQventrelimgs' };
+const ART = {
+  map: 'QQmap',
+  bosses: 'QQTroopBoss',
+  icons: 'QQicon',
+  cards: 'cardIcon',
+  gears: 'QQventrelimgs',
+  landscapes: ['QQmap', ''],
+};
 export const checks: Checks = (content) => checkGearSet(content, 'QQventlrecfgs', ART);

@@ -113,6 +113,8 @@ export interface BattleParts<T extends WorldLaneCtrl> {
   readonly corners?: NodeDesc;
   /** Over everything else. */
   readonly top?: Item;
+  /** The words of a new level's banner. */
+  readonly news?: string;
 }
 
 /** The battle view of a world: its lane with title, start button, pause and the banner of a new level. */
@@ -135,7 +137,7 @@ export const battleView = <T extends WorldLaneCtrl>(parts: BattleParts<T>): Node
       'upgradeAni',
       { y: 440, scale: 0.5 },
       part(Skeleton, { data: skel('effect', 'LevelUp') }),
-      text({ name: 'text', key: '机器升级啦', size: 70, y: -112 }),
+      text({ name: 'text', key: parts.news ?? '机器升级啦', size: 70, y: -112 }),
     ),
     parts.top,
     part(parts.Ctrl, {

@@ -3,6 +3,7 @@ import {
   type Component,
   type ComponentClass,
   type Item,
+  Label,
   type Node,
   type NodeDesc,
   node,
@@ -13,8 +14,9 @@ import {
 import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
 import { HubTabBar } from '@/worlds/shared/hub/HubTabBar';
 import type { HubBattle } from '@/worlds/shared/hub/HubWorld';
+import { TopEdge } from '@/worlds/shared/hub/TopEdge';
 import type { IconName } from '../../interface/draw/icons';
-import { box, icon, tileButton } from '../../interface/kit';
+import { box, icon, plate, tileButton } from '../../interface/kit';
 import { sky } from '../../load/ageWheel';
 import { hubColumn } from './hubButtons';
 import { hubTabs } from './hubTabs';
@@ -47,6 +49,8 @@ export interface HomeOptions {
   signs?: Item;
   left: HubButton[];
   right: HubButton[];
+  /** Height of the first ones. */
+  buttons?: number;
   /** The panels of the tabs. */
   panels: Item;
 }
@@ -66,12 +70,17 @@ export const homeFields = <T extends Component & HubBattle>(view: string, battle
   togCon: at('ndBottom', HubTabBar),
   ndBg: at('ndBg', HubLandscape),
   ndUI: at(UI),
+  labAge: at(`${UI}/age/sign/text`, Label),
   ndMain: at(view, battle),
   ndDungeonsNew: at('ndDungeonsNew'),
   gearAgeInfo: at('ndGearAgeInfo'),
   ndWorld: at('world'),
   btnVideoSpeed: at(`${view}/corner/btnVideoSpeed`),
 });
+
+/** The name of the landscape's age hangs from the title of the level. */
+const ageSign = (): NodeDesc =>
+  node('age', {}, part(TopEdge, { distance: 252 }), plate({ name: 'sign', look: 'own', w: 176 }));
 
 /** The home screen of a world: the battle view between its landscape and its buttons, and the tabs below. */
 export const homeScreen = (name: string, options: HomeOptions, ...parts: PartDesc[]): NodeDesc =>
@@ -89,9 +98,10 @@ export const homeScreen = (name: string, options: HomeOptions, ...parts: PartDes
       node(
         'ndUI',
         { w: 750, h: 1334 },
+        ageSign(),
         options.signs,
-        hubColumn('left', options.left.map(tile)),
-        hubColumn('right', options.right.map(tile)),
+        hubColumn('left', options.buttons, options.left.map(tile)),
+        hubColumn('right', options.buttons, options.right.map(tile)),
       ),
     ),
     options.panels,

@@ -19,11 +19,11 @@ const TILE = 98;
 const GAP = 26;
 const TOP = 358;
 
-/** Feature buttons below each other; they close up when one hides. */
-export const hubColumn = (side: 'left' | 'right', ...tiles: Item[]): NodeDesc =>
+/** Feature buttons below each other, from the height `top` on; they close up when one hides. */
+export const hubColumn = (side: 'left' | 'right', top = TOP, ...tiles: Item[]): NodeDesc =>
   node(
     side,
-    { w: TILE, ay: 1, y: TOP + TILE / 2 },
+    { w: TILE, ay: 1, y: top + TILE / 2 },
     part(Widget, { [side]: 17 }),
     part(Layout, { type: 'vertical', spacingY: GAP, resize: 'container' }),
     tiles,

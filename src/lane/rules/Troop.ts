@@ -80,8 +80,9 @@ export class Troop {
   protected buffs: Buff[] = [];
   private rage = 0;
   private dying = 0;
-  /** Steps of the way from the board to the lane. */
-  private way: ReturnType<Way> | null = null;
+  /** The way from the board to the lane, as long as it is on it, and its steps there. */
+  route: Way | null = null;
+  private steps: ReturnType<Way['start']> | null = null;
 
   constructor(
     protected readonly lane: LaneBattle,
@@ -400,16 +401,17 @@ export class Troop {
   // ---------------------------------------------------------------------------------------------- from the board
 
   setTransform(way: Way): void {
-    this.way = way(this, this.lane);
+    this.route = way;
+    this.steps = way.start(this, this.lane);
   }
 
   get isRiding(): boolean {
-    return this.way !== null;
+    return this.route !== null;
   }
 
   doTransform(dt: number): void {
-    if (!this.way?.(dt)) return;
-    this.way = null;
+    if (!this.steps?.(dt)) return;
+    this.route = this.steps = null;
     this.lane.land(this);
   }
 }

@@ -1,6 +1,6 @@
 import type { Vec2 } from '@/engine';
 import { CacheUtils } from '@/framework';
-import { EvoluParamsType, EvoTaskType, enumVentrelGearParameterCfg, type GearRow, type Goods } from '@/player';
+import { EvoluParamsType, EvoTaskType, type Goods } from '@/player';
 import type { LaneWorld } from '../LaneWorld';
 import {
   AttributeDrugType,
@@ -19,9 +19,8 @@ import type { GoldKind } from './LaneView';
 import { type PayOut, payOut } from './payOut';
 import type { SideBase } from './SideBase';
 import type { Troop } from './Troop';
+import type { ToolRow } from './tools';
 import { bossStats, enemyStats, ownStats } from './worldTroops';
-
-const { FreeFallAcc, LeftSpeed1, FlySpeed, ReliveNum } = enumVentrelGearParameterCfg;
 
 /** Seconds between the last enemy's end and the pay-out of a dungeon. */
 const DUNGEON_END = 1;
@@ -144,11 +143,11 @@ export class WorldBattle extends LaneBattle {
   private cleanData(): void {
     const { tables, player, soldiers } = this.world;
     this.time = 0;
-    this.reliveNum = tables.getParamCfgValue(ReliveNum, 1);
+    this.reliveNum = tables.getParam('ReliveNum', 1);
     this.ride = {
-      gravity: tables.getParamCfgValue(FreeFallAcc, 320),
-      beltSpeed: tables.getParamCfgValue(LeftSpeed1, 200),
-      flySpeed: tables.getParamCfgValue(FlySpeed, 50),
+      gravity: tables.getParam('FreeFallAcc', 320),
+      beltSpeed: tables.getParam('LeftSpeed1', 200),
+      flySpeed: tables.getParam('FlySpeed', 50),
     };
     soldiers.initSoldiers();
     const { buffType01, buffType02, buffType03, buffType04, buffType05, buffType06 } = AttributeDrugType;
@@ -289,7 +288,7 @@ export class WorldBattle extends LaneBattle {
   }
 
   /** A full tool of the board fires its effect. */
-  useTool(tool: GearRow, at: Vec2): void {
+  useTool(tool: ToolRow, at: Vec2): void {
     this.world.tools[tool.ID]?.(this, tool, at);
   }
 

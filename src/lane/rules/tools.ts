@@ -3,8 +3,10 @@ import type { GearRow } from '@/player';
 import { GameSkillType } from '../types';
 import type { WorldBattle } from './WorldBattle';
 
+/** A gear, or whatever else a board has as a tool. */
+export type ToolRow = Pick<GearRow, 'ID' | 'EffectValue' | 'Duration'>;
 /** What a tool of the board does on the lane. `at`: lane place of the tool. */
-export type Tool = (battle: WorldBattle, tool: GearRow, at: Vec2) => void;
+export type Tool = (battle: WorldBattle, tool: ToolRow, at: Vec2) => void;
 
 const GOLD = 250;
 const GROWTH = 1.2;

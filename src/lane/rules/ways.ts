@@ -1,16 +1,22 @@
+import { LANE } from '../layout';
 import type { LaneBattle } from './LaneBattle';
 import type { Troop } from './Troop';
 
-/**
- * How a soldier comes from the board to the lane. Called when it leaves the board, it returns the soldier's steps, in
- * seconds; they answer true when it has arrived. A soldier without a way starts at its gate.
- */
-export type Way = (troop: Troop, lane: LaneBattle) => (dt: number) => boolean;
+/** How a soldier comes from the board to the lane. One without a way starts at its gate. */
+export interface Way {
+  /** When it leaves the board: its steps, in seconds, which answer true when it has arrived. */
+  start(troop: Troop, lane: LaneBattle): (dt: number) => boolean;
+  /** How large it is at first, and between which heights it becomes full-grown. */
+  readonly size: number;
+  readonly grows: readonly [from: number, to: number];
+  /** On a parachute, from where it grows. */
+  readonly isDropped: boolean;
+}
 
 const LANDING = { from: 430, to: 460 };
 
 /** Falls onto the conveyor belt, rides it to its left end and drops to the lane. */
-export const rideBelt: Way = (troop, lane) => {
+function ride(troop: Troop, lane: LaneBattle): (dt: number) => boolean {
   const { tape } = lane;
   const { gravity, beltSpeed, flySpeed } = lane.ride;
   let phase: 'falls' | 'rides' | 'drops' = 'falls';
@@ -41,12 +47,13 @@ export const rideBelt: Way = (troop, lane) => {
     }
     return false;
   };
-};
+}
+export const rideBelt: Way = { start: ride, size: LANE.rider, grows: [-95, -250], isDropped: true };
 
 const CLIMB = { aside: 85, speed: 200 };
 
 /** Steps aside to the left, and climbs to the height of its gate. */
-export const climb: Way = (troop, lane) => {
+function climbUp(troop: Troop, lane: LaneBattle): (dt: number) => boolean {
   const left = troop.x - CLIMB.aside;
   const { gate } = lane.ourSideBase;
   return (dt) => {
@@ -54,4 +61,5 @@ export const climb: Way = (troop, lane) => {
     else troop.y += CLIMB.speed * dt;
     return troop.y >= gate.y;
   };
-};
+}
+export const climb: Way = { start: climbUp, size: 0.73, grows: [LANE.gateY - 80, LANE.gateY], isDropped: false };

@@ -13,6 +13,7 @@ import {
 import { BaseCtrl } from '@/framework';
 import { LANE } from '../layout';
 import { FOLLOW_THROUGH, type Troop } from '../rules/Troop';
+import type { Way } from '../rules/ways';
 import { EvoluCampType, EvoluTroopStateType } from '../types';
 import type { ItemHp } from './ItemHp';
 
@@ -37,9 +38,6 @@ const SIDESTEP = 90;
 /** A unit is drawn by one percent larger for so many pixels that it stands nearer. */
 const NEARER = 7;
 const HOP = { height: 26, seconds: 0.17, times: 12 };
-/** The parachute opens here, and the soldier is full-grown a little lower. */
-const SPOUT = -95;
-const GROWN = -250;
 
 const approach = (from: number, to: number, step: number): number =>
   Math.abs(to - from) <= step ? to : from + Math.sign(to - from) * step;
@@ -148,7 +146,7 @@ export class ItemTroop extends BaseCtrl {
   /** Follows the unit, in every frame. */
   sync(dt: number): void {
     const { troop } = this;
-    if (troop.isRiding) this.ride();
+    if (troop.route) this.ride(troop.route);
     else this.stand(dt);
     this.animate();
     if (this.flash > 0) {
@@ -160,14 +158,14 @@ export class ItemTroop extends BaseCtrl {
     }
   }
 
-  private ride(): void {
+  private ride({ size, grows: [from, to], isDropped }: Way): void {
     const { troop, node } = this;
-    const grown = Math.min(Math.max((SPOUT - troop.y) / (SPOUT - GROWN), 0), 1);
-    const scale = troop.scale * (LANE.rider + (1 - LANE.rider) * grown);
+    const grown = Math.min(Math.max((troop.y - from) / (to - from), 0), 1);
+    const scale = troop.scale * (size + (1 - size) * grown);
     node.setPosition(troop.x, troop.y);
     node.setScale(scale, scale);
     this.disc.node.active = false;
-    this.parachute.active = troop.y < SPOUT;
+    this.parachute.active = isDropped && troop.y < from;
     if (this.parachute.active) node.angle = 5 * Math.sin(troop.y / 40);
   }
 

@@ -1,11 +1,12 @@
 import { engine, Label, type Node, type Skeleton, type Sprite, stopTweens, tween, type Vec2 } from '@/engine';
 import { AudioMgr, belowTop, LanguageMgr, LanguageType, TimeUtils, UIMgr, Utils } from '@/framework';
-import { type AgeRow, AudioId, type DailyDungeonsID, EvoluParameter, type GearRow, TextConfig } from '@/player';
+import { type AgeRow, AudioId, type DailyDungeonsID, EvoluParameter, TextConfig } from '@/player';
 import type { LaneArt } from '../LaneArt';
 import type { LaneBoard, LaneInfoBar, LaneShop } from '../LaneHost';
 import type { LaneProfile, LevelTrack } from '../LaneProfile';
 import { BOSS, COPY, DAILY, LEVEL, NO_DUNGEON, type WorldKind, type WorldRow } from '../rules/kinds';
 import type { SideBase } from '../rules/SideBase';
+import type { ToolRow } from '../rules/tools';
 import type { Troop } from '../rules/Troop';
 import { WorldBattle } from '../rules/WorldBattle';
 import { EvoluGameStage, type GameSkillType } from '../types';
@@ -64,6 +65,8 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   tuning: LaneTuning | null = null;
 
   private food!: FoodPanel;
+  /** The machine comes from above (1), or from below (-1). */
+  protected readonly machineSide: 1 | -1 = 1;
   /** Heights at which the hanging parts come to rest. */
   private readonly rest = new Map<Node, number>();
   /** Seconds of speed-up on the button. */
@@ -251,16 +254,16 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   private pull(node: Node, isDown: boolean): void {
     const y = this.rest.get(node) ?? node.y;
     this.rest.set(node, y);
-    const above = y + engine.view.height / 2 + DROP.spout;
+    const away = y + this.machineSide * (engine.view.height / 2 + DROP.spout);
     stopTweens(node);
     node.active = true;
     if (isDown) {
       tween(node)
-        .set({ y: above })
-        .to(DROP.seconds, { y: y - DROP.sag }, { easing: 'quadOut' })
+        .set({ y: away })
+        .to(DROP.seconds, { y: y - this.machineSide * DROP.sag }, { easing: 'quadOut' })
         .to(DROP.seconds / 2, { y }, { easing: 'quadInOut' })
         .start();
-    } else tween(node).to(DROP.seconds, { y: above }, { easing: 'quadIn' }).set({ active: false }).start();
+    } else tween(node).to(DROP.seconds, { y: away }, { easing: 'quadIn' }).set({ active: false }).start();
   }
 
   private openFood(): void {
@@ -295,7 +298,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     if (roleCfg && this.isOn) this.gameData.troopBornQueue.push({ id: roleCfg.id, at });
   }
 
-  private onUseSkill(tool: GearRow, at: Vec2): void {
+  private onUseSkill(tool: ToolRow, at: Vec2): void {
     if (this.isOn) this.gameData.useTool(tool, at);
   }
 

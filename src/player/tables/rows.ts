@@ -67,6 +67,10 @@ export interface SoldierRow extends Row {
   readonly icon: string;
   readonly QualityBack: number;
   readonly void1: string;
+  /** Seconds between two that come by themselves. */
+  readonly cd?: number;
+  /** The way it fights in each time line, over and over; 2 shoots. */
+  readonly soldierType?: readonly number[];
 }
 export interface SoldierLevelRow {
   readonly Age: number;
@@ -128,6 +132,8 @@ export interface BattleRow extends Row {
   /** Gears that wait on the board for whoever watches a video. */
   readonly PayGears: readonly (readonly [gear: number, cell: number])[];
   readonly AttributeMarkup?: readonly (readonly [first: number, last: number])[];
+  /** Walls on the board: the cells on both sides of each, counted from 1. */
+  readonly PartitionPos?: readonly (readonly [readonly number[], readonly number[]])[];
   readonly [time: `time${number}`]: number | undefined;
   readonly [units: `battle${number}`]: string | undefined;
 }

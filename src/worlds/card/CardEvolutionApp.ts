@@ -1,25 +1,14 @@
-import type { Answer } from '@/framework';
-import { answerDone, answerVia } from '@/framework';
-import { testedUsers } from '../shared/testedUsers';
-import { WorldEntry } from '../shared/WorldEntry';
+import { SideEntry } from '../shared/player/SideEntry';
 import { CardEvolutionPlayerMgr } from './CardEvolutionPlayerMgr';
 import { cardProfile } from './cardProfile';
-import { cardWorld } from './cardWorld';
 import { UICardEvolultionID, UICardEvolutionCF } from './config/CardEvolutionConfig';
 
-const TABLES = {
-  cfgbundleName: 'cardevolutioncfg',
-  cfgFileName: 'GameJsonCfg',
-  httpDir: '/CardEvolution/configs',
-  httpFileName: 'GameJsonCfg.json',
-};
-
-/** In the testers' panel. */
-const TESTED = 2;
-
 /** The way into the card world. */
-export class CardEvolutionApp extends WorldEntry {
+export class CardEvolutionApp extends SideEntry {
   protected readonly world = cardProfile;
+  protected readonly player = CardEvolutionPlayerMgr.getInstance();
+  protected readonly source = ['cardevolutioncfg', '/CardEvolution/configs'] as const;
+  protected readonly tested = 2;
   protected readonly door = {
     screens: [UICardEvolutionCF],
     home: UICardEvolultionID.UIHome,
@@ -28,15 +17,4 @@ export class CardEvolutionApp extends WorldEntry {
     root: 'cardevolution_squares_global_node',
     clock: 'card_global_app',
   } as const;
-
-  protected load(answer: Answer<void>): void {
-    const loaded = (): void => {
-      const player = CardEvolutionPlayerMgr.getInstance();
-      player.preloadData();
-      player.initUnlocks();
-      testedUsers.set(TESTED, () => player.getUserData());
-      answerDone(answer, undefined);
-    };
-    cardWorld.tables.loadData(TABLES, answerVia(answer, loaded));
-  }
 }

@@ -44,6 +44,7 @@ export const cardProfile: WorldProfile = {
     cards: EvoluBundelName.EvoluCardIcon,
   },
   landscapes: { bundle: 'cardevolutionprefabs', still: 'backs/' },
+  dotsForPrices: true,
   videos: {
     speedUp: [TrackId.card_accelerate, TrackId.card_accelerate_X],
     gold: [TrackId.card_supplement_coin, TrackId.card_supplement_coin_X],

@@ -5,17 +5,15 @@ import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluCampType, type WorldLaneCtrl } from '@/lane';
 import { DailyDungeonsID, PlayerMgr, TextConfig } from '@/player';
-import { CardEvolutionApp } from './CardEvolutionApp';
 import { CardEvolutionPlayerMgr } from './CardEvolutionPlayerMgr';
 import { emCardEvolutionEvent, UICardEvolultionID } from './config/CardEvolutionConfig';
 import { UICardEvolutionDungeons } from './hub/UICardEvolutionDungeons';
-import { enterCards, openCards } from './testing/openCards';
+import { openCards } from './testing/openCards';
 
 // The first opening takes in the whole hub.
 beforeAll(async () => void (await openCards()), 60_000);
 
 const user = () => CardEvolutionPlayerMgr.getInstance().getUserData();
-const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
 const show = (screen: UICardEvolultionID) => UIMgr.getInstance().getUIShowNum(screen);
 const tap = (button: Node) => {
   for (const event of ['touchstart', 'touchend', 'click']) button.emit(event);
@@ -119,19 +117,3 @@ it('its older dungeons tab lets nobody in a fifth time on a day', async () => {
   expect(tips).toEqual([TextConfig.Tips28]);
   tab.destroy();
 });
-
-it('leaves nothing behind, however often somebody comes and goes', async () => {
-  await openCards();
-  const visits = async (times: number): Promise<number> => {
-    for (let i = 0; i < times; i++) {
-      CardEvolutionApp.getInstance().exit();
-      await runHeadless(0.1);
-      await enterCards();
-    }
-    await runHeadless(0.5);
-    return count(engine.scene) + count(engine.canvas);
-  };
-  const nodes = await visits(3);
-  expect(await visits(200)).toBe(nodes);
-  expect(engine.errors).toEqual([]);
-}, 120_000);

@@ -2,7 +2,7 @@ import { TestGroups } from '../shared/player/TestGroups';
 import { QQPlayerMgr } from './QQPlayerMgr';
 
 export class QQVentrelABCtrlMgr extends TestGroups {
-  protected get group(): string {
+  protected override get group(): string {
     return QQPlayerMgr.getInstance().getTrackData().getAbType();
   }
 }

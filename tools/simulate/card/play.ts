@@ -62,7 +62,8 @@ export interface Story {
   battles: Battle[];
   /** Minutes of play when something new came, and when an age did. */
   news: number[];
-  ages: { age: number; at: number }[];
+  /** `leap`: how much more a piece of food buys than before, at best. */
+  ages: { age: number; at: number; leap: number }[];
   minutes: number;
   /** The level that could not be won. */
   stuck?: number;
@@ -120,6 +121,15 @@ function fight({ buyer, act }: Habit): Omit<Battle, 'level' | 'age' | 'at'> {
   return { win, time, gold, idle, base };
 }
 
+/** Strength of the soldier that gives most for his food. */
+function army(): number {
+  const values = soldierSlots
+    .filter((slot) => user().getRoleInfo(slot)?.isLock)
+    .map((slot) => cardProfile.tables.getSoldierCfgById(cardProfile.player.getRealRoleId(slot))!)
+    .map(({ hp, atk, needFood }) => Math.sqrt(hp * atk) / needFood);
+  return Math.max(...values);
+}
+
 /** Ages and soldiers first; facilities from the cheapest on, as long as enough is left for the next age. */
 function* spend({ thrift, taps }: Habit, losses: number): Generator<'soldier' | 'age' | 'facility'> {
   for (let tap = 0; tap < taps + losses; tap++) {
@@ -173,10 +183,11 @@ export async function play({ habit: name, seed, to = Number.POSITIVE_INFINITY }:
     losses = battle.win ? 0 : losses + 1;
     if (battle.win) story.news.push(story.minutes);
     if (losses >= PATIENCE) return { ...story, stuck: level };
+    const before = army();
     for (const what of spend(habit, losses)) {
       pass(what === 'age' ? NEW_AGE : PURCHASE);
       if (what !== 'facility') story.news.push(story.minutes);
-      if (what === 'age') story.ages.push({ age: user().getAgeNum(), at: story.minutes });
+      if (what === 'age') story.ages.push({ age: user().getAgeNum(), at: story.minutes, leap: army() / before });
     }
     if (habit.cards) playCards(cardProfile);
   }

@@ -1,4 +1,7 @@
+import type { Tables } from '@/player';
+import { cardSet } from '../../../content/cardevolutioncfg/set';
 import type { Measure } from '../../bench/Measure';
+import { beyondReach } from '../../economy/sideTables';
 import type { Outcome, Run } from '../Simulation';
 import type { Battle, HABITS, Order, Story } from './play';
 
@@ -33,6 +36,7 @@ export async function simulate(run: Run, seeds: number): Promise<Outcome> {
     add('first three levels won', 100 - lost(first), '%', 100, true);
     add('slowest of the first three levels', Math.max(...first.map(({ time }) => time)), 's', 90);
     add('first new age', age, 'min', 10);
+    add('weakest leap into a new age', Math.min(...of(name).flatMap(({ ages }) => ages.map(({ leap }) => leap))), 'x', 1.5, true);
     add('longest time without anything new', Math.max(...waits), 'min', 15);
     add('longest time without a soldier to buy', Math.max(...battles(name).map(({ idle }) => idle)), 's', 8);
     if (name === 'average') add(`battles lost from level ${SERIOUS} on`, serious, '%', 10, true);
@@ -49,7 +53,9 @@ export async function simulate(run: Run, seeds: number): Promise<Outcome> {
     });
   const stuck = stories.filter((story) => story.stuck && (PEOPLE as readonly string[]).includes(story.habit)).length;
   measures.push({ name: 'players who met a level that they could not win', value: stuck, unit: '', limit: 0 });
-  return { tables: [...levelTable(stories)], measures };
+  const beyond = [...beyondReach(cardSet() as unknown as Partial<Tables>)];
+  measures.push({ name: 'rows of the tables that nobody can reach or pay', value: beyond.length, unit: '', limit: 0 });
+  return { tables: [...levelTable(stories), ...beyond], measures };
 }
 
 /** Of each habit: share of wins, seconds, and lowest share of hit points of the own base. */

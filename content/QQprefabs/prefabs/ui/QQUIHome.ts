@@ -1,4 +1,4 @@
-import { at, Label, type NodeDesc, node, part, prefab } from '@/engine';
+import { at, part, prefab } from '@/engine';
 import { GuideGearHome } from '@/gearboard';
 import { QQEvoluGameCtrl } from '@/worlds/goose/battle/QQEvoluGameCtrl';
 import { QQDrawCardCtrl } from '@/worlds/goose/cards/QQDrawCardCtrl';
@@ -12,8 +12,6 @@ import { QQVentrelReportItem } from '@/worlds/goose/hub/QQVentrelReportItem';
 import { QQUIVentrelAgeInfo } from '@/worlds/goose/soldiers/QQUIVentrelAgeInfo';
 import { QQUIVentrelAgeInfoRoleItem } from '@/worlds/goose/soldiers/QQUIVentrelAgeInfoRoleItem';
 import { Stroller } from '@/worlds/shared/hub/Stroller';
-import { TopEdge } from '@/worlds/shared/hub/TopEdge';
-import { plate } from '../../../interface/kit';
 import { dress } from '../../../interface/themes/dress';
 import { PICNIC } from '../../../interface/themes/geese';
 import { dungeonPanel } from '../../../prefabs/parts/dungeonPanel';
@@ -33,10 +31,6 @@ const LINES = ['他们说马上回来', '里面有什么？不能说', '嘎。',
 const LID = 69;
 const SIZE = 0.66;
 
-/** Hangs from the title of the level. */
-const ageSign = (): NodeDesc =>
-  node('age', {}, part(TopEdge, { distance: 252 }), plate({ name: 'sign', look: 'own', w: 156 }));
-
 export default prefab(() =>
   dress(
     PICNIC,
@@ -46,7 +40,7 @@ export default prefab(() =>
         landscape: landscape(homeFigure({ x: 14, y: 196, offset: 60 }, part(QQBasketGuard, figureFields(LINES)), LID)),
         battle: gearBattle('EvoluGameCtrl', QQEvoluGameCtrl, GOOSE_BOARD, 'QQmap'),
         front: walkers(QQStrollers, Stroller, SIZE),
-        signs: [ageSign(), taskStrip(QQTasks)],
+        signs: taskStrip(QQTasks),
         left: LEFT,
         right: [...RIGHT, REPORT],
         panels: [
@@ -60,7 +54,6 @@ export default prefab(() =>
         ndDrawCard: at('ndDrawCard'),
         bg2: at('bg2'),
         animation: at('animation'),
-        labAge: at('root/ndUI/age/sign/text', Label),
         ...hubButtons('left', LEFT),
         ...hubButtons('right', RIGHT),
       }),

@@ -8,7 +8,7 @@ import { UICardEvolutionDungeonsNewCtrl } from '@/worlds/card/hub/UICardEvolutio
 import { UICardEvolutionHome } from '@/worlds/card/hub/UICardEvolutionHome';
 import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
 import { TopEdge } from '@/worlds/shared/hub/TopEdge';
-import { box, counter, plate } from '../../../interface/kit';
+import { box, counter } from '../../../interface/kit';
 import { CARDS } from '../../../interface/themes/cards';
 import { dress } from '../../../interface/themes/dress';
 import { battleView, corner } from '../../../prefabs/parts/battleView';
@@ -72,10 +72,6 @@ const battle = (): NodeDesc =>
     fields: { ...foodFields(), GameTopInfoCtrl: at('info', CardEvolutionGameTopInfoCtrl) },
   });
 
-/** Hangs from the title of the level. */
-const ageSign = (): NodeDesc =>
-  node('age', {}, part(TopEdge, { distance: 252 }), plate({ name: 'sign', look: 'own', w: 176 }));
-
 export default prefab(() =>
   dress(
     CARDS,
@@ -84,7 +80,6 @@ export default prefab(() =>
       {
         landscape: landscape(),
         battle: battle(),
-        signs: ageSign(),
         left: LEFT,
         right: RIGHT,
         panels: [
@@ -97,7 +92,6 @@ export default prefab(() =>
         ...homeFields(BATTLE, CardEvolutionGameCtrl),
         ndDrawCard: at('ndDrawCard'),
         bg2: at('house/idlers'),
-        labAge: at('root/ndUI/age/sign/text', Label),
         ...hubButtons('left', LEFT),
         ...hubButtons('right', RIGHT),
       }),

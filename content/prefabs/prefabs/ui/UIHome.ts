@@ -1,4 +1,4 @@
-import { at, Label, type NodeDesc, node, part, prefab } from '@/engine';
+import { at, part, prefab } from '@/engine';
 import { GuideGearHome } from '@/gearboard';
 import { EvoluGameCtrl } from '@/worlds/main/battle/EvoluGameCtrl';
 import { DrawCardCtrl } from '@/worlds/main/cards/DrawCardCtrl';
@@ -12,8 +12,6 @@ import { VentrelMainSoldierWalker } from '@/worlds/main/hub/VentrelMainSoldierWa
 import { VentrelReportItem } from '@/worlds/main/hub/VentrelReportItem';
 import { UIVentrelAgeInfo } from '@/worlds/main/soldiers/UIVentrelAgeInfo';
 import { UIVentrelAgeInfoRoleItem } from '@/worlds/main/soldiers/UIVentrelAgeInfoRoleItem';
-import { TopEdge } from '@/worlds/shared/hub/TopEdge';
-import { plate } from '../../../interface/kit';
 import { dungeonPanel } from '../../parts/dungeonPanel';
 import { gearBattle } from '../../parts/gearBattle';
 import { MAIN_BOARD } from '../../parts/gearBoard';
@@ -27,10 +25,6 @@ const LEFT = ['btnStore2', 'btnSign', 'btnTruntable', 'btnProp', 'btnVideoTime',
 const RIGHT = ['btnSetting', 'btnMoreGame', 'btnMainLine', 'btnOffLine', 'btnSideBoard'] satisfies HubButton[];
 const REPORT = 'btn_Report';
 
-/** Hangs from the title of the level. */
-const ageSign = (): NodeDesc =>
-  node('age', {}, part(TopEdge, { distance: 252 }), plate({ name: 'sign', look: 'own', w: 156 }));
-
 export default prefab(() =>
   homeScreen(
     'UIHome',
@@ -38,7 +32,7 @@ export default prefab(() =>
       landscape: landscape(gearInTheHills()),
       battle: gearBattle('EvoluGameCtrl', EvoluGameCtrl, MAIN_BOARD),
       front: walkers(VentrelMainAni, VentrelMainSoldierWalker),
-      signs: [ageSign(), taskStrip(MainTasks)],
+      signs: taskStrip(MainTasks),
       left: LEFT,
       right: [...RIGHT, REPORT],
       panels: [
@@ -52,7 +46,6 @@ export default prefab(() =>
       ndDrawCard: at('ndDrawCard'),
       bg2: at('bg2'),
       animation: at('animation'),
-      labAge: at('root/ndUI/age/sign/text', Label),
       ...hubButtons('left', LEFT),
       ...hubButtons('right', RIGHT),
     }),

@@ -1,3 +1,4 @@
+import { OVCMSingleBase } from '@/framework';
 import { VentrelSoldierMgr } from '@/gearboard';
 import { CardEvolutionABCtrlMgr } from '../CardEvolutionABCtrlMgr';
 import { CardEvolutionPlayerMgr } from '../CardEvolutionPlayerMgr';
@@ -5,12 +6,7 @@ import { cardWorld } from '../cardWorld';
 
 /** Who can be bought in a battle of the card world. */
 export class CardEvolutionSoldierMgr extends VentrelSoldierMgr {
-  private static instance: CardEvolutionSoldierMgr | null = null;
-
-  static getInstance(): CardEvolutionSoldierMgr {
-    CardEvolutionSoldierMgr.instance ??= new CardEvolutionSoldierMgr();
-    return CardEvolutionSoldierMgr.instance;
-  }
+  static readonly getInstance = OVCMSingleBase.getInstance;
 
   constructor() {
     const world = {

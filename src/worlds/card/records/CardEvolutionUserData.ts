@@ -1,4 +1,5 @@
-import { GameConfig, type UserState, WorldUserData } from '@/player';
+import { GameConfig, type UserState } from '@/player';
+import { SideUserData } from '../../shared/player/SideUserData';
 import { cardWorld } from '../cardWorld';
 
 interface CardState extends UserState {
@@ -7,44 +8,8 @@ interface CardState extends UserState {
 }
 
 /** The progress in the card world. Here an age brings its own soldiers: nobody comes along. */
-export class CardEvolutionUserData extends WorldUserData<CardState> {
+export class CardEvolutionUserData extends SideUserData<CardState> {
   gameKey = `${GameConfig.AppCacheName}CardEvolutionUserData`;
-  override aliseMap = {
-    goldNum: '1',
-    diamondNum: '2',
-    bluePotionNum: '3',
-    redPotionNum: '4',
-    id: '5',
-    isLock: '6',
-    stage: '7',
-    oldAge: '8',
-    nextAge: '9',
-    level: 'a',
-    type: 'b',
-    lv: 'c',
-    levelMax: 'd',
-    ageNum: 'e',
-    timeLineNum: 'f',
-    levelFood: 'g',
-    levelBase: 'h',
-    levelCoin: 'j',
-    levelDiamond: 'k',
-    dungeonNum: 'l',
-    taskInfo: 'm',
-    dungeonLock: 'n',
-    cardLock: 'o',
-    soldierLock: 'p',
-    luckyLock: 'q',
-    medicineLock: 'r',
-    signLock: 's',
-    hangupLock: 't',
-    luckyNum: 'u',
-    addSpeedStartTime: 'v',
-    OffLineTime: 'w',
-    startTine: 'x',
-    endTime: 'y',
-    unlockBags: 'z',
-  };
   protected override keepsOldSoldiers = false;
 
   constructor() {
@@ -53,11 +18,6 @@ export class CardEvolutionUserData extends WorldUserData<CardState> {
 
   createData(): CardState {
     return { ...this.newState(), scoreNum: 0 };
-  }
-
-  /** Idle rewards are those of the main world; their button opens with the second level. */
-  protected override idleOpening(): number {
-    return 1;
   }
 
   getScoreNum(): number {

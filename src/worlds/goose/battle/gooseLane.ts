@@ -1,14 +1,6 @@
-import {
-  GEAR_TOOLS,
-  LANE_ART,
-  type LaneProfile,
-  type LaneVideo,
-  type LaneWorld,
-  type LevelTrack,
-  WIND_UPS,
-} from '@/lane';
-import { AdType, SdkMgr, SwitchID } from '@/platform';
+import { GEAR_TOOLS, LANE_ART, type LaneProfile, type LaneWorld, WIND_UPS } from '@/lane';
 import { TrackId } from '@/player';
+import { isUnderReview, type LaneReports, laneHost } from '../../shared/battle/laneHost';
 import { QQUIID } from '../config/QQConfig';
 import { QQEvoluBundelName } from '../config/QQEvoluEnum';
 import { emQQVentrelUIID } from '../config/QQVentrelConfig';
@@ -16,9 +8,6 @@ import { GooseBoard } from '../gears/GooseBoard';
 import { gooseWorld } from '../gooseWorld';
 import { QQDataMgr } from '../QQDataMgr';
 import { QQPlayerMgr } from '../QQPlayerMgr';
-
-/** Left out of all waves while a host reviews the game. */
-const REVIEWED = 18;
 
 export const gooseLaneWorld: LaneWorld = {
   get tables() {
@@ -37,28 +26,30 @@ export const gooseLaneWorld: LaneWorld = {
   sellsSoldiers: false,
   tools: GEAR_TOOLS,
   windUps: WIND_UPS,
-  isHidden: (enemy) => enemy === REVIEWED && SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe),
+  isHidden: isUnderReview,
 };
 
-const LEVELS: Record<LevelTrack, TrackId> = {
-  start: TrackId.ee_start_lv_X,
-  success: TrackId.ee_cuccess_lv_X,
-  failure: TrackId.ee_fail_lv_X,
-};
-/** The video event and its paying twin: in levels, and in all other battles. */
-const VIDEOS: Record<LaneVideo, [level: [TrackId, TrackId], other: [TrackId, TrackId]]> = {
-  revive: [
-    [TrackId.ee_main_revive, TrackId.ee_main_revive_X],
-    [TrackId.ee_main_revive_copy, TrackId.ee_main_revive_copy_X],
-  ],
-  food: [
-    [TrackId.ee_supplement_meat, TrackId.ee_supplement_meat_X],
-    [TrackId.ee_supplement_meat_copy, TrackId.ee_supplement_meat_copy_X],
-  ],
+const REPORTS: LaneReports = {
+  levels: {
+    start: TrackId.ee_start_lv_X,
+    success: TrackId.ee_cuccess_lv_X,
+    failure: TrackId.ee_fail_lv_X,
+  },
+  videos: {
+    revive: [
+      [TrackId.ee_main_revive, TrackId.ee_main_revive_X],
+      [TrackId.ee_main_revive_copy, TrackId.ee_main_revive_copy_X],
+    ],
+    food: [
+      [TrackId.ee_supplement_meat, TrackId.ee_supplement_meat_X],
+      [TrackId.ee_supplement_meat_copy, TrackId.ee_supplement_meat_copy_X],
+    ],
+  },
 };
 
 /** The goose world's battle view. */
 export const gooseLane: LaneProfile = {
+  ...laneHost(() => QQPlayerMgr.getInstance(), REPORTS),
   world: gooseLaneWorld,
   art: {
     ...LANE_ART,
@@ -77,15 +68,4 @@ export const gooseLane: LaneProfile = {
     result: QQUIID.UIGameResult,
     dungeonResult: QQUIID.UIDungeonResult,
   },
-  hasStore: false,
-  isFastForGood: false,
-  showsSubGames: false,
-  trackLevel(what, level) {
-    QQPlayerMgr.getInstance().getTrackData().youmengTrack(LEVELS[what], level);
-  },
-  trackVideo(video, isNormalBattle) {
-    QQPlayerMgr.getInstance().trackVideo(...VIDEOS[video][isNormalBattle ? 0 : 1]);
-  },
-  playVideo: (watched, failed) => SdkMgr.getInstance().playVideo(AdType.AdFreeTime, watched, failed),
-  shark: () => SdkMgr.getInstance().shark(),
 };

@@ -1,8 +1,11 @@
 import { OVCMSingleBase } from '@/framework';
+import { PlayerMgr, type TrackId } from '@/player';
 
-/** What a player's test group changes in a world's battles. */
+/** What a player's test group changes in a world's battles, and the world's reports. */
 export abstract class TestGroups extends OVCMSingleBase {
-  protected abstract readonly group: string;
+  protected get group(): string {
+    return PlayerMgr.getInstance().getAbType();
+  }
 
   private isIn(...groups: string[]): boolean {
     return groups.includes(this.group.toUpperCase());
@@ -23,5 +26,11 @@ export abstract class TestGroups extends OVCMSingleBase {
   /** Each kind of soldier lets only so many live at once. */
   isUseFullGearSoldier(): boolean {
     return false;
+  }
+
+  track(event: TrackId, ...values: (string | number)[]): void {
+    PlayerMgr.getInstance()
+      .getTrackData()
+      .youmengTrack(event, ...values);
   }
 }

@@ -1,0 +1,64 @@
+import { at, node, part, prefab, Sprite } from '@/engine';
+import { BlockSquareGameCtrl } from '@/worlds/block/battle/BlockSquareGameCtrl';
+import { UIBlockDungeonsNewCtrl } from '@/worlds/block/hub/UIBlockDungeonsNewCtrl';
+import { UIBlockEvolutionAgeInfo } from '@/worlds/block/hub/UIBlockEvolutionAgeInfo';
+import { UIBlockEvolutionAgeInfoRoleItem } from '@/worlds/block/hub/UIBlockEvolutionAgeInfoRoleItem';
+import { UIBlockSquareDrawCardCtrl } from '@/worlds/block/hub/UIBlockSquareDrawCardCtrl';
+import { UIBlockSquareHome } from '@/worlds/block/hub/UIBlockSquareHome';
+import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
+import { TopEdge } from '@/worlds/shared/hub/TopEdge';
+import { blockDragLayer, blockFields, blockInfoBar, blockMachine } from '../../../blocksquaregrids/parts/board';
+import { BLOCKS } from '../../../interface/themes/blocks';
+import { dress } from '../../../interface/themes/dress';
+import { battleView, corner } from '../../../prefabs/parts/battleView';
+import { dungeonPanel } from '../../../prefabs/parts/dungeonPanel';
+import { cardPanel } from '../../../prefabs/parts/gifts/cardPanel';
+import { type HubButton, homeFields, homeScreen, hubButtons } from '../../../prefabs/parts/homeScreen';
+import { soldierPanel } from '../../../prefabs/parts/soldierPanel';
+import { toyHeap } from '../../parts/toys';
+
+const BATTLE = 'EvoluGameCtrl';
+const LEFT = ['btnTruntable', 'btnProp', 'btnMainLine'] satisfies HubButton[];
+const RIGHT = ['btnSetting', 'btnOffLine'] satisfies HubButton[];
+/** How much higher than in the main world the lane stands. */
+const LIFT = 607;
+
+export default prefab(() =>
+  dress(
+    BLOCKS,
+    homeScreen(
+      'BlockSquares-UIBlockSquareHome',
+      {
+        landscape: [node('ndBg', {}, part(Sprite), part(HubLandscape)), toyHeap(LIFT)],
+        battle: battleView({
+          name: BATTLE,
+          Ctrl: BlockSquareGameCtrl,
+          lift: LIFT,
+          start: -424,
+          news: '升级啦',
+          machine: blockMachine(),
+          panels: blockInfoBar(),
+          top: blockDragLayer(),
+          corners: corner(part(TopEdge, { distance: 70 })),
+          fields: blockFields(),
+        }),
+        left: LEFT,
+        right: RIGHT,
+        // Below the lane.
+        buttons: -75,
+        panels: [
+          dungeonPanel(UIBlockDungeonsNewCtrl),
+          soldierPanel(UIBlockEvolutionAgeInfo, UIBlockEvolutionAgeInfoRoleItem),
+          cardPanel(UIBlockSquareDrawCardCtrl),
+        ],
+      },
+      part(UIBlockSquareHome, {
+        ...homeFields(BATTLE, BlockSquareGameCtrl),
+        ndDrawCard: at('ndDrawCard'),
+        bg2: at('idlers'),
+        ...hubButtons('left', LEFT),
+        ...hubButtons('right', RIGHT),
+      }),
+    ),
+  ),
+);

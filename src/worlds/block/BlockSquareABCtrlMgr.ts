@@ -1,0 +1,3 @@
+import { TestGroups } from '../shared/player/TestGroups';
+
+export class BlockSquareABCtrlMgr extends TestGroups {}

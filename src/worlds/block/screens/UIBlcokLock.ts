@@ -1,0 +1,3 @@
+import { Unlocked } from '../../shared/soldiers/Unlocked';
+
+export class UIBlcokLock extends Unlocked {}

@@ -1,0 +1,6 @@
+import { AgeList } from '../../shared/soldiers/AgeList';
+import { blockProfile } from '../blockProfile';
+
+export class UIBlockAgeInfo extends AgeList {
+  protected readonly world = blockProfile;
+}

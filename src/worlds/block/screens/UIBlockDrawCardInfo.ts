@@ -1,0 +1,6 @@
+import { CardInfo } from '../../shared/cards/CardInfo';
+import { blockProfile } from '../blockProfile';
+
+export class UIBlockDrawCardInfo extends CardInfo {
+  protected readonly world = blockProfile;
+}

@@ -1,0 +1,6 @@
+import { DrawChances } from '../../shared/cards/DrawChances';
+import { blockProfile } from '../blockProfile';
+
+export class UIBlockLotteryLevel extends DrawChances {
+  protected readonly world = blockProfile;
+}

@@ -1,0 +1,3 @@
+import { PauseDialog } from '../../shared/battle/PauseDialog';
+
+export class UIBlockPause extends PauseDialog {}

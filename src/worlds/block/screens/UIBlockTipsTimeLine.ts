@@ -1,0 +1,3 @@
+import { TimeTravel } from '../../shared/soldiers/TimeTravel';
+
+export class UIBlockTipsTimeLine extends TimeTravel {}
