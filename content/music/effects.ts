@@ -131,6 +131,15 @@ export const timeTravel: Effect = {
   ],
 };
 
+/** There isn't enough, or no room. */
+export const dull: Effect = {
+  loudness: -27,
+  layers: [
+    { strike: 210, modes: WOOD },
+    { strike: 150, modes: WOOD, at: 0.05, gain: 0.6 },
+  ],
+};
+
 /** One key of a typewriter, down and up again. */
 export const typewriter: Effect = {
   loudness: -27,

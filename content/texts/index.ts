@@ -3,6 +3,7 @@ import type { Texts } from '../../tools/build/types';
 import ages from './ages';
 import battle from './battle';
 import bedtime from './bedtime';
+import blocks from './blocks';
 import board from './board';
 import cardhouse from './cardhouse';
 import cards from './cards';
@@ -28,6 +29,7 @@ const areas: Texts[] = [
   home,
   battle,
   board,
+  blocks,
   screens,
   ages,
   soldiers,

@@ -25,13 +25,13 @@ export interface Cell {
 }
 
 /** Geometry of the cells. The origin is the board's upper left corner; cells are counted row by row from 0. */
-export class VentrelMapGrids {
+export class VentrelMapGrids<D = VentrelGridData> {
   readonly mapType = 0;
   readonly mapWidth: number;
   readonly mapHeight: number;
   /** The node in whose space the cells are. */
   ndRoot: Node | null = null;
-  private readonly cells: VentrelGridData[] = [];
+  private readonly cells: D[] = [];
 
   constructor(
     readonly rowNum: number,
@@ -83,19 +83,19 @@ export class VentrelMapGrids {
     return this.getPosByRowCol(row, col);
   }
 
-  getGridData(row: number, col: number): VentrelGridData | undefined {
+  getGridData(row: number, col: number): D | undefined {
     return this.isInMapGrids(row, col) ? this.cells[this.getIndex(row, col)] : undefined;
   }
 
-  getGridDataByIndex(index: number): VentrelGridData | undefined {
+  getGridDataByIndex(index: number): D | undefined {
     return this.cells[index];
   }
 
-  setGridDataByIndex(data: VentrelGridData, index: number): void {
+  setGridDataByIndex(data: D, index: number): void {
     if (this.isInMapGridIndex(index)) this.cells[index] = data;
   }
 
-  getAllDatas(): readonly VentrelGridData[] {
+  getAllDatas(): readonly D[] {
     return this.cells;
   }
 

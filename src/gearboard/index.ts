@@ -1,3 +1,4 @@
+export { BoardInfoBar } from './BoardInfoBar';
 export { type BoardClass, BoardPart } from './BoardPart';
 export { BoardScreen } from './BoardScreen';
 export { GearBoard, type GearListener } from './GearBoard';
@@ -18,7 +19,7 @@ export { VentrelGearRole } from './VentrelGearRole';
 export { VentrelGrid } from './VentrelGrid';
 export { VentrelGridMgr } from './VentrelGridMgr';
 export { type BoardRow, type LevelBoard, SOLDIER_GEARS, VentrelLevelDataMgr } from './VentrelLevelDataMgr';
-export { emGridDirection, VentrelMapGrids } from './VentrelMapGrids';
+export { DIRECTIONS, emGridDirection, VentrelMapGrids } from './VentrelMapGrids';
 export { VentrelShop } from './VentrelShop';
 export { VentrelSoldierData } from './VentrelSoldierData';
 export { VentrelSoldierMgr } from './VentrelSoldierMgr';

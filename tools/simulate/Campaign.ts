@@ -1,8 +1,9 @@
 import { engine } from '@/engine';
-import { DailyDungeonsID, enumVentrelGearParameterCfg } from '@/player';
+import type { WorldBattle } from '@/lane';
+import { DailyDungeonsID } from '@/player';
 import { playCards } from './cards';
 import { type Income, note, type Source, takeGifts } from './gifts';
-import { type BattleRecord, playBattle } from './playBattle';
+import type { BattleRecord } from './playBattle';
 import { spend, travel } from './spend';
 import { STYLES, type Style } from './styles';
 import { WORLDS, type World, type WorldName } from './World';
@@ -54,7 +55,6 @@ const PATIENCE = 60;
 /** One player from an empty save through some time lines, with every rule of the game but without a picture. */
 export class Campaign {
   readonly story: Story;
-  private readonly world: World;
   private readonly style: Style;
   private readonly known = new Set<string>();
   private losses = 0;
@@ -63,8 +63,8 @@ export class Campaign {
   constructor(
     private readonly order: Order,
     private readonly storage = new Map<string, string>(),
+    private readonly world: World = WORLDS[order.world ?? 'main'],
   ) {
-    this.world = WORLDS[order.world ?? 'main'];
     this.style = STYLES.find(({ name }) => name === order.style)!;
     this.story = {
       style: order.style,
@@ -157,12 +157,12 @@ export class Campaign {
   }
 
   /** A battle with its pay-out. */
-  private fight(begin: Parameters<typeof playBattle>[2]): BattleRecord {
+  private fight(begin: (battle: WorldBattle) => boolean): BattleRecord {
     const [gold, diamonds] = [this.user.getGoldNum(), this.user.getDiamondNum()];
-    const battle = playBattle(this.world, this.style, begin);
+    const battle = this.world.play(this.style, begin);
     this.pass(battle.time + this.style.pause);
     this.user.payOwed();
-    while (this.player.getTask()?.stage === 1) this.player.getTaskReward();
+    while (this.player.getTask?.()?.stage === 1) this.player.getTaskReward?.();
     note(this.incomes, 'playing', this.user.getGoldNum() - gold, this.user.getDiamondNum() - diamonds);
     return battle;
   }
@@ -182,7 +182,7 @@ export class Campaign {
       await this.start(engine.now() + DAY * 1000);
     }
     if (!style.cards) return;
-    const entries = this.world.tables.getParamCfgValue(enumVentrelGearParameterCfg.CopyFreeTime);
+    const entries = this.world.tables.getParam('CopyFreeTime', 0);
     for (let i = 0; i < entries; i++) {
       this.playDungeon(DailyDungeonsID.Dungeon, this.world.tables.getNewCopyLevelCfgList(DailyDungeonsID.Dungeon));
       this.playDungeon(DailyDungeonsID.Boss, this.world.tables.getBossLevelCfgList());

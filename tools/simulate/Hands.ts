@@ -3,7 +3,7 @@ import { emMoveType, type GearBoard, type Offer } from '@/gearboard';
 import { ownStats } from '@/lane/rules/worldTroops';
 import { enumVentrelGearType } from '@/player';
 import type { Style } from './styles';
-import type { World } from './World';
+import type { GearWorld } from './World';
 
 const { Soldier, Strong, Pointer } = enumVentrelGearType;
 
@@ -27,7 +27,7 @@ export class Hands {
   private readonly soldiers: { shoots: boolean; worth: number }[];
 
   constructor(
-    { board, lane }: World,
+    { board, lane }: GearWorld,
     private readonly style: Style,
   ) {
     this.board = board;

@@ -1,4 +1,5 @@
 import { ageLockSpendCfg, MAX_LEVELS } from '../../content/configs/ages';
+import { ageLines } from '../../content/configs/sideLines';
 import { ageLockSpendCfg as gooseAges } from '../../content/QQventlrecfgs/ages';
 import { unreachable } from '../economy/economy';
 import type { Order, Story } from './Campaign';
@@ -13,6 +14,7 @@ const LONG_SHORT_LINE = 6;
 const TABLES = {
   main: { lines: ageLockSpendCfg(MAX_LEVELS), unreachable },
   geese: { lines: gooseAges, unreachable: () => [] },
+  blocks: { lines: ageLines(), unreachable: () => [] },
 };
 
 function* orders(world: WorldName, seeds: number, lines: number): Generator<Order> {

@@ -10,8 +10,8 @@ export interface Income {
   gold: number;
   diamonds: number;
 }
-const SOURCES = ['sign-in', 'wheel', 'idle', 'milestones', 'missions'] as const;
-export type Source = (typeof SOURCES)[number] | 'playing';
+export type Gift = 'sign-in' | 'wheel' | 'idle' | 'milestones' | 'missions';
+export type Source = Gift | 'playing';
 
 const SPINS = 5;
 
@@ -19,7 +19,7 @@ const watched = ({ player }: World): void => player.getDailyData().addVideoTime(
 const userOf = ({ player }: World) => player.getUserData();
 
 /** Takes all that waits on the home screen; with `videos` also what a video brings there. */
-const COLLECT: Record<(typeof SOURCES)[number], (world: World, videos: boolean) => void> = {
+const COLLECT: Record<Gift, (world: World, videos: boolean) => void> = {
   'sign-in'(world, videos) {
     if (!userOf(world).getSignLock()) return;
     if (videos && !world.player.getSignData().todayIsSevenSigned()) watched(world);
@@ -61,7 +61,7 @@ const COLLECT: Record<(typeof SOURCES)[number], (world: World, videos: boolean) 
 export function takeGifts(world: World, videos: boolean, incomes: Partial<Record<Source, Income>>): void {
   const user = userOf(world);
   if (!user.getMainLineInfo() && user.getLevel() > 2) user.setMainLineInfo(1);
-  for (const source of SOURCES) {
+  for (const source of world.gifts) {
     const before = [user.getGoldNum(), user.getDiamondNum()];
     COLLECT[source](world, videos);
     note(incomes, source, user.getGoldNum() - before[0]!, user.getDiamondNum() - before[1]!);

@@ -4,7 +4,7 @@ import { enumVentrelGearType } from '@/player';
 import { Hands } from './Hands';
 import type { Style } from './styles';
 import { takeLesson } from './takeLesson';
-import type { World } from './World';
+import type { GearWorld } from './World';
 
 const { Start, Suspend } = EvoluGameStage;
 const FRAME = 1 / 60;
@@ -80,7 +80,7 @@ function produce(battle: WorldBattle, board: GearBoard, gear: VentrelGearCtrlDat
 }
 
 /** Plays a battle from the open shop to the pay-out. `begin` is one of the battle's ways to start. */
-export function playBattle(world: World, style: Style, begin: (battle: WorldBattle) => boolean): BattleRecord {
+export function playBattle(world: GearWorld, style: Style, begin: (battle: WorldBattle) => boolean): BattleRecord {
   const { board } = world;
   const battle = world.createBattle();
   const eyes = new Eyes(battle, board);

@@ -61,7 +61,7 @@ export function spend(world: World, style: Style, losses: number): Purchases {
     if (next !== undefined && next <= gold) {
       user.subGoldNum(next);
       user.upAge();
-      player.addTask(EvoTaskType.Task07);
+      player.addTask?.(EvoTaskType.Task07);
       done.ages++;
       continue;
     }

@@ -1,7 +1,7 @@
 import { EvoluGameStage, type WorldLaneCtrl } from '@/lane';
 import { enumVentrelGearParameterCfg } from '@/player';
 import { AT } from '@/worlds/main/testing/openBoard';
-import type { World } from '../simulate/World';
+import type { GearWorld } from '../simulate/World';
 import { Books } from './Books';
 import { type Hands, LOW, type Play, WINDOW } from './Play';
 
@@ -41,7 +41,7 @@ export const playGears: Play = (hands, { gameData, gearShop }) => {
 export class GearBooks extends Books {
   constructor(
     ctrl: WorldLaneCtrl,
-    private readonly world: World,
+    private readonly world: GearWorld,
   ) {
     super(ctrl, world.profile);
   }

@@ -12,7 +12,7 @@ import { enterGeese } from '@/worlds/goose/testing/enterGeese';
 import { openHome } from '@/worlds/main/testing/openHome';
 import type { WorldHome } from '@/worlds/shared/hub/WorldHome';
 import type { WorldProfile } from '@/worlds/shared/WorldProfile';
-import { WORLDS, type WorldName } from '../simulate/World';
+import { type GearWorld, WORLDS } from '../simulate/World';
 import { BlockBooks, playBlocks } from './blocks';
 import { Books } from './Books';
 import { playCards } from './cards';
@@ -58,16 +58,16 @@ async function openBlockWorld(): Promise<Hub> {
   return { home: await openBlocks(), alwaysOpen: new Set([UIHome, UITop, UISelectBuff, UIID.UITips]) };
 }
 
-const gears = (name: WorldName, open: () => Promise<Hub>): SoakWorld => ({
-  profile: WORLDS[name].profile,
+const gears = (world: GearWorld, open: () => Promise<Hub>): SoakWorld => ({
+  profile: world.profile,
   open,
   play: playGears,
-  keepBooks: (ctrl) => new GearBooks(ctrl, WORLDS[name]),
+  keepBooks: (ctrl) => new GearBooks(ctrl, world),
 });
 
 export const SOAKED = {
-  main: gears('main', openMain),
-  geese: gears('geese', openGeese),
+  main: gears(WORLDS.main, openMain),
+  geese: gears(WORLDS.geese, openGeese),
   cards: {
     profile: cardProfile,
     open: openCardWorld,

@@ -107,6 +107,15 @@ export const strengthBadge = (on: boolean) =>
   fill(circle(0, 0, 33), on ? '#ffe0a8' : '#d8d1c6') +
   (on ? fill(star(0, 0, 32, 22, 10, -90, 2), '#fff6da') : '') +
   icon('fist', 0, -1, 52);
+/** Behind the level of a board. */
+export const levelGear = () =>
+  shape(gearOutline(22.5, { tip: 28, root: 22, rootWidth: 6.8, tipWidth: 4.2 }), C.own, {
+    ink: 5,
+    dark: C.ownDark,
+    dx: -3,
+    dy: -3,
+  });
+
 export const levelStars = (level: number) =>
   Array.from({ length: level }, (_, i) =>
     fill(

@@ -1,4 +1,5 @@
 import type { Effect } from '../../../tools/build/sounds/recipe';
+import { dull } from '../../music/effects';
 import { BELL, IRON, WOOD } from '../../music/materials';
 
 /** An alarm clock, just long enough. */
@@ -25,15 +26,6 @@ const springs: Effect = {
       env: [0.004, 0.12, 0.26],
     },
     { strike: 610, modes: IRON, gain: 0.35, repeat: [3, 0.07, 0.7] },
-  ],
-};
-
-/** There isn't enough. */
-const dull: Effect = {
-  loudness: -27,
-  layers: [
-    { strike: 210, modes: WOOD },
-    { strike: 150, modes: WOOD, at: 0.05, gain: 0.6 },
   ],
 };
 

@@ -1,8 +1,8 @@
 import type { Picture } from '@tools/build/types';
 import { C } from '../../interface/draw/colours';
-import { gearOutline, TOOL, TOOLS } from '../../interface/draw/gears';
+import { gearOutline, levelGear, TOOL, TOOLS } from '../../interface/draw/gears';
 import { icon } from '../../interface/draw/icons';
-import { circle, fill, group, line, picture, roundRect, shape, sliced } from '../../interface/draw/svg';
+import { circle, fill, group, line, picture, roundRect, sliced } from '../../interface/draw/svg';
 
 const halo = (colour: string, width: number) =>
   fill(gearOutline(), colour, `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round"`);
@@ -25,16 +25,7 @@ const pictures: Record<string, Picture> = {
     104,
     fill(circle(0, 0, 47), '#9fe8ff', 'opacity=".35"') + line(circle(0, 0, 45), 6, '#d8f6ff', 'opacity=".9"'),
   ),
-  'board/level': picture(
-    66,
-    66,
-    shape(gearOutline(22.5, { tip: 28, root: 22, rootWidth: 6.8, tipWidth: 4.2 }), C.own, {
-      ink: 5,
-      dark: C.ownDark,
-      dx: -3,
-      dy: -3,
-    }),
-  ),
+  'board/level': picture(66, 66, levelGear()),
   // What a round corner leaves of a square one.
   'guide/corners': sliced(
     64,

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { wall } from '../../parts/block';
+
+export default prefab(() => wall(6));
