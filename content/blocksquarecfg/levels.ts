@@ -1,6 +1,6 @@
 import { decimals, gold, levelGold, round } from '../configs/curves';
 import { killGold, levelReward, levelTitle, type Wave, waveColumns } from '../configs/levels';
-import { ageOfLevel, bossTables, ladderName, LEVELS } from '../configs/sideLines';
+import { ageOfLevel, bossTables, LEVELS, ladderName } from '../configs/sideLines';
 import { enemyStrength, soldier, soldierAttack, soldierHp } from './curves';
 
 type Wall = [cells: number[], beyond: number[]];
@@ -176,8 +176,7 @@ const CHARACTERS: Character[] = [
   },
 ];
 
-const characterOf = (level: number) =>
-  FIRST[level - 1] ?? CHARACTERS[(level - 1 - FIRST.length) % CHARACTERS.length]!;
+const characterOf = (level: number) => FIRST[level - 1] ?? CHARACTERS[(level - 1 - FIRST.length) % CHARACTERS.length]!;
 
 /** What a level and a dungeon with its enemies have in common. */
 function battle(level: number) {

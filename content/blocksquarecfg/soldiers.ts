@@ -2,7 +2,7 @@ import { soldierId } from '../configs/assets';
 import { enemy, gold } from '../configs/curves';
 import { perAge, rows } from '../configs/growth';
 import { AGES } from '../configs/sideLines';
-import { levelsOfSoldiers, soldierCfg as mainSoldiers, soldierResTime as mainArt } from '../configs/soldiers';
+import { levelsOfSoldiers, soldierResTime as mainArt, soldierCfg as mainSoldiers } from '../configs/soldiers';
 import { base, baseHp, prices, soldier, soldierAttack, soldierHp } from './curves';
 
 const SOLDIERS = soldierId(AGES, 3);

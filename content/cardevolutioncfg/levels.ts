@@ -1,7 +1,7 @@
 import { soldierArt, soldierId } from '../configs/assets';
 import { decimals, levelGold, round } from '../configs/curves';
 import { levelTitle } from '../configs/levels';
-import { ageOfLevel, bossTables, ladderName, LEVELS } from '../configs/sideLines';
+import { ageOfLevel, bossTables, LEVELS, ladderName } from '../configs/sideLines';
 import { enemyStrength, gold, soldier, soldierAttack, soldierHp } from './curves';
 
 /** Seconds after the wave before, then how many melee, ranged and heavy enemies come. */

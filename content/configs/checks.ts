@@ -12,7 +12,12 @@ const SOLDIERS = AGES * SOLDIER_TYPES;
 /** Tables whose rows are found by position. */
 const BY_POSITION = ['SoldierCfg', 'EnemyCfg', 'BossCfg', 'BossLevelCfg', 'NewCopyLevelCfg1', 'NewCopyLevelCfg'];
 /** Tables of battles, and where their enemies stand. */
-const BATTLES = { LevelCfg: 'SoldierCfg', NewCopyLevelCfg1: 'SoldierCfg', NewCopyLevelCfg: 'SoldierCfg', BossLevelCfg: 'BossCfg' };
+const BATTLES = {
+  LevelCfg: 'SoldierCfg',
+  NewCopyLevelCfg1: 'SoldierCfg',
+  NewCopyLevelCfg: 'SoldierCfg',
+  BossLevelCfg: 'BossCfg',
+};
 
 /** The bundles of a world's art. */
 const MAIN_ART = {

@@ -39,7 +39,10 @@ export const ageLines = (more: Record<string, unknown> = {}) =>
 export const ladderName = (id: number) => `${Math.ceil(id / 10)}-${((id - 1) % 10) + 1}`;
 
 /** The main world's bosses, as strong as `power` says, and the ladder on which they wait. */
-export const bossTables = (power: (boss: number) => { hp: number; atk: number }, more: Record<string, unknown> = {}) => ({
+export const bossTables = (
+  power: (boss: number) => { hp: number; atk: number },
+  more: Record<string, unknown> = {},
+) => ({
   BossCfg: bossCfg.map((row) => ({ ...row, ...power(row.id) })),
   BossLevelCfg: bossCfg.map(({ id }) => ({
     id,

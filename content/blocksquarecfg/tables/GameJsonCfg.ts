@@ -4,4 +4,5 @@ import { blockSet } from '../set';
 
 export default { GameJsonCfg: blockSet };
 
-export const checks: Checks = (content) => checkWorldSet(content, 'blocksquarecfg', sideArt('blocksquaregrids', 'mainbg/'));
+export const checks: Checks = (content) =>
+  checkWorldSet(content, 'blocksquarecfg', sideArt('blocksquaregrids', 'mainbg/'));

@@ -28,7 +28,13 @@ export const toyHeap = (lift: number): NodeDesc =>
   node(
     'idlers',
     {},
-    box('soldiers', { y: lift }, soldier('melee', -20, -488), soldier('ranged', -120, -468), soldier('heavy', 110, -470)),
+    box(
+      'soldiers',
+      { y: lift },
+      soldier('melee', -20, -488),
+      soldier('ranged', -120, -468),
+      soldier('heavy', 110, -470),
+    ),
     HEAP.map(toy),
     part(ToyHeap, {
       figures: ['melee', 'ranged', 'heavy'].map((name) => at(`soldiers/${name}`, Skeleton)),

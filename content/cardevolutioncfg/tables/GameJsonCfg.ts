@@ -4,4 +4,5 @@ import { cardSet } from '../set';
 
 export default { GameJsonCfg: cardSet };
 
-export const checks: Checks = (content) => checkWorldSet(content, 'cardevolutioncfg', sideArt('cardevolutionprefabs', 'backs/'));
+export const checks: Checks = (content) =>
+  checkWorldSet(content, 'cardevolutioncfg', sideArt('cardevolutionprefabs', 'backs/'));

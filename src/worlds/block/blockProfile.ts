@@ -64,6 +64,10 @@ export const blockProfile: WorldProfile = {
     score: { name: '获得积分:', add: (amount) => level().addScore(amount) },
   },
   dungeonOpenings: [1, 7, 15, 2],
-  hints: ['让积木连到窗口，它就会醒来帮忙！', '两块一样的积木叠在一起，会变得更大！', '让一串积木碰到两个窗口，一份力气用两次！'],
+  hints: [
+    '让积木连到窗口，它就会醒来帮忙！',
+    '两块一样的积木叠在一起，会变得更大！',
+    '让一串积木碰到两个窗口，一份力气用两次！',
+  ],
   settings: { codeHosts: [Platform.BYTEDANCE], testers: [emVentrelUIID.UIGMVentrel, 1] },
 };

@@ -69,7 +69,11 @@ it('gives its buffs to those who live now, the better blows only to fighters', a
   await start();
   const battle = new BlockSquareGameDatas();
   battle.initData();
-  const [fighter, shooter, enemy] = [battle.addTroop(1, OurSide)!, battle.addTroop(2, OurSide)!, battle.addTroop(1, Enemy)!];
+  const [fighter, shooter, enemy] = [
+    battle.addTroop(1, OurSide)!,
+    battle.addTroop(2, OurSide)!,
+    battle.addTroop(1, Enemy)!,
+  ];
   const { attack } = fighter;
   battle.buffTroops(13, 0.5);
   battle.buffTroops(10, 0.4);

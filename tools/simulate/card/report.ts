@@ -36,7 +36,13 @@ export async function simulate(run: Run, seeds: number): Promise<Outcome> {
     add('first three levels won', 100 - lost(first), '%', 100, true);
     add('slowest of the first three levels', Math.max(...first.map(({ time }) => time)), 's', 90);
     add('first new age', age, 'min', 10);
-    add('weakest leap into a new age', Math.min(...of(name).flatMap(({ ages }) => ages.map(({ leap }) => leap))), 'x', 1.5, true);
+    add(
+      'weakest leap into a new age',
+      Math.min(...of(name).flatMap(({ ages }) => ages.map(({ leap }) => leap))),
+      'x',
+      1.5,
+      true,
+    );
     add('longest time without anything new', Math.max(...waits), 'min', 15);
     add('longest time without a soldier to buy', Math.max(...battles(name).map(({ idle }) => idle)), 's', 8);
     if (name === 'average') add(`battles lost from level ${SERIOUS} on`, serious, '%', 10, true);
