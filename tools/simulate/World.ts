@@ -54,53 +54,53 @@ export interface GearWorld extends World {
 const ALL_GIFTS = ['sign-in', 'wheel', 'idle', 'milestones', 'missions'] as const;
 
 const main: GearWorld = {
-    profile: mainProfile,
-    lane: mainLaneWorld,
-    gifts: ALL_GIFTS,
-    get player() {
-      return PlayerMgr.getInstance();
-    },
-    get tables() {
-      return DataMgr.getInstance();
-    },
-    get board() {
-      return MainBoard.getInstance();
-    },
-    createBattle: () => new EvoluGameData(),
-    async start(options) {
-      await startPlayer(options);
-    },
-    play: (style, begin) => playBattle(main, style, begin),
-  };
+  profile: mainProfile,
+  lane: mainLaneWorld,
+  gifts: ALL_GIFTS,
+  get player() {
+    return PlayerMgr.getInstance();
+  },
+  get tables() {
+    return DataMgr.getInstance();
+  },
+  get board() {
+    return MainBoard.getInstance();
+  },
+  createBattle: () => new EvoluGameData(),
+  async start(options) {
+    await startPlayer(options);
+  },
+  play: (style, begin) => playBattle(main, style, begin),
+};
 
 const geese: GearWorld = {
-    profile: gooseProfile,
-    lane: gooseLaneWorld,
-    gifts: ALL_GIFTS,
-    get player() {
-      return QQPlayerMgr.getInstance();
-    },
-    get tables() {
-      return QQDataMgr.getInstance();
-    },
-    get board() {
-      return GooseBoard.getInstance();
-    },
-    createBattle: () => new QQEvoluGameData(),
-    async start(options) {
-      const { default: tables } = await import('@content/QQventlrecfgs/tables/GameJsonCfg');
-      const content = { QQventlrecfgs: { tables: { GameJsonCfg: tables.GameJsonCfg() } } };
-      await startPlayer({ ...options, content });
-      let isReady = false;
-      const loadPlayer = () =>
-        QQPlayerMgr.getInstance().preloadData(() => {
-          isReady = true;
-        });
-      QQVentrelDataMgr.getInstance().loadCfg(() => QQDataMgr.getInstance().preload(loadPlayer));
-      while (!isReady && !engine.errors.length) await runHeadless(1 / 60);
-    },
-    play: (style, begin) => playBattle(geese, style, begin),
-  };
+  profile: gooseProfile,
+  lane: gooseLaneWorld,
+  gifts: ALL_GIFTS,
+  get player() {
+    return QQPlayerMgr.getInstance();
+  },
+  get tables() {
+    return QQDataMgr.getInstance();
+  },
+  get board() {
+    return GooseBoard.getInstance();
+  },
+  createBattle: () => new QQEvoluGameData(),
+  async start(options) {
+    const { default: tables } = await import('@content/QQventlrecfgs/tables/GameJsonCfg');
+    const content = { QQventlrecfgs: { tables: { GameJsonCfg: tables.GameJsonCfg() } } };
+    await startPlayer({ ...options, content });
+    let isReady = false;
+    const loadPlayer = () =>
+      QQPlayerMgr.getInstance().preloadData(() => {
+        isReady = true;
+      });
+    QQVentrelDataMgr.getInstance().loadCfg(() => QQDataMgr.getInstance().preload(loadPlayer));
+    while (!isReady && !engine.errors.length) await runHeadless(1 / 60);
+  },
+  play: (style, begin) => playBattle(geese, style, begin),
+};
 
 const blocks: World = {
   profile: blockProfile,

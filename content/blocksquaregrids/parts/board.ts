@@ -26,11 +26,7 @@ const shown = (name: string, frame: string, x = 0, y = 0): NodeDesc =>
   node(name, { x, y }, part(Sprite, { frame: gridPicture(frame), sizeMode: 'raw' }));
 
 const light = (size: number): NodeDesc =>
-  node(
-    'light',
-    { w: size, h: size, active: false },
-    part(Sprite, { frame: gridPicture('light'), sizeMode: 'custom' }),
-  );
+  node('light', { w: size, h: size, active: false }, part(Sprite, { frame: gridPicture('light'), sizeMode: 'custom' }));
 
 const tile = (_: unknown, i: number): NodeDesc =>
   node(

@@ -95,7 +95,8 @@ export const good = ({ merges: mayMerge = true, joins = true, feeds, likes }: Ha
     const chains = openTypes().map((type) => [...sketch.linked(type)]);
     const all = chains.flat();
     // A chain that nears the next producer counts a little.
-    if (joins) return sketch.output() + 0.01 * all.flatMap(({ cells }) => cells.filter((cell) => cell % 6 === 0)).length;
+    if (joins)
+      return sketch.output() + 0.01 * all.flatMap(({ cells }) => cells.filter((cell) => cell % 6 === 0)).length;
     return sketch.output() - 99 * (all.length - new Set(all).size);
   };
   return {

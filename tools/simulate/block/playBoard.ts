@@ -2,9 +2,9 @@ import { engine } from '@/engine';
 import { EvoluGameStage, LaneView, type WorldBattle } from '@/lane';
 import { BlockSquareGameDatas } from '@/worlds/block/battle/BlockSquareGameDatas';
 import { BlockSquareLevelDataMgr } from '@/worlds/block/battle/BlockSquareLevelDataMgr';
+import { blockWorld } from '@/worlds/block/blockWorld';
 import { BlockBoard } from '@/worlds/block/board/rules/BlockBoard';
 import { drawBuffs } from '@/worlds/block/board/rules/drawBuffs';
-import { blockWorld } from '@/worlds/block/blockWorld';
 import type { BattleRecord } from '../playBattle';
 import type { Hand } from './hands';
 

@@ -1,4 +1,4 @@
-import { color, type Label, type Node, Sprite, type SpriteFrame, stopTweens, tween, type Vec2 } from '@/engine';
+import { color, type Label, type Node, type Sprite, type SpriteFrame, stopTweens, tween, type Vec2 } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { BlockSquareLevelDataMgr } from '../battle/BlockSquareLevelDataMgr';
 import { BlockType } from '../config/rows';

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { engine } from '@/engine';
 import type { VentrelSoldierData } from '@/gearboard';
-import { BlockSquareLevelDataMgr } from '../../battle/BlockSquareLevelDataMgr';
 import { BlockSquaresPlayerMgr } from '../../BlockSquaresPlayerMgr';
+import { BlockSquareLevelDataMgr } from '../../battle/BlockSquareLevelDataMgr';
 import { blockWorld } from '../../blockWorld';
-import { openBoard } from '../../testing/openBoard';
+import { openBoard } from '../testing/openBoard';
 import { BlockBoard, type Drop } from './BlockBoard';
 import type { BlockSquareGridBlockData } from './BlockSquareGridBlockData';
 
@@ -110,7 +110,17 @@ describe('moving', () => {
   it.each<[string, Wall[], number[], Drop['to']]>([
     ['over the edge', [], [5, 6], back],
     ['across a wall', [[[8], [9]]], [7, 8], back],
-    ['along a wall', [[[1, 2], [7, 8]]], [0, 1], 'board'],
+    [
+      'along a wall',
+      [
+        [
+          [1, 2],
+          [7, 8],
+        ],
+      ],
+      [0, 1],
+      'board',
+    ],
   ])('a pair %s', (_, walls, target, to) => {
     open(walls);
     const block = give(2);
@@ -246,7 +256,9 @@ describe('buffs', () => {
     const meat = level().getGearMuscle();
     const { cycle } = board().producers[0]!;
     for (const id of [3, 4, 5, 7, 9, 13, 15]) take(id);
-    expect([board().strongBlockNum, level().getOverGoldAddition(), level().getGearMuscle() - meat]).toEqual([1, 0.2, 20]);
+    expect([board().strongBlockNum, level().getOverGoldAddition(), level().getGearMuscle() - meat]).toEqual([
+      1, 0.2, 20,
+    ]);
     expect(board().producers[0]!.cycle).toBeLessThan(cycle);
     expect([board().producers[2]!.buffSoldierNum, board().slots[0]!.blockCfg.ID]).toEqual([1, 13]);
     expect([buffs, level().buffSelectMaps.get(7)]).toEqual([[[13, 0.5]], 1]);

@@ -1,8 +1,8 @@
 import { engine, type Vec2 } from '@/engine';
 import { OVCMSingleBase } from '@/framework';
+import { BlockSquaresPlayerMgr } from '../../BlockSquaresPlayerMgr';
 import { BlockSquareLevelDataMgr } from '../../battle/BlockSquareLevelDataMgr';
 import { BlockSquaresSoldierMgr } from '../../battle/BlockSquaresSoldierMgr';
-import { BlockSquaresPlayerMgr } from '../../BlockSquaresPlayerMgr';
 import { blockWorld } from '../../blockWorld';
 import { type BlockRow, BlockType, type RougeBuffRow } from '../../config/rows';
 import { BlockProducer } from './BlockProducer';

@@ -23,7 +23,10 @@ it.each([
   const line = map.addLine(side1, side2);
   expect([line.linePos, line.angle, line.getLineSize()]).toEqual([linePos, angle, side1.length]);
   expect([map.checkBlockIsSegmentation(split), map.checkBlockIsSegmentation(whole)]).toEqual([true, false]);
-  expect([map.isSegmentationByLineWall(side1[0], side2[0]), map.isSegmentationByLineWall(0, 12)]).toEqual([true, false]);
+  expect([map.isSegmentationByLineWall(side1[0], side2[0]), map.isSegmentationByLineWall(0, 12)]).toEqual([
+    true,
+    false,
+  ]);
 });
 
 it('a block breaks through a dashed wall where it covers as many cells on both sides', () => {
@@ -32,5 +35,9 @@ it('a block breaks through a dashed wall where it covers as many cells on both s
   copy.removeBlockGrids([0, 1, 6]);
   expect(copy.grids1).toEqual([0, 1]);
   copy.removeBlockGrids([1, 7]);
-  expect([copy.grids1, copy.grids2, line.grids1]).toEqual([[0, -1], [6, -1], [0, 1]]);
+  expect([copy.grids1, copy.grids2, line.grids1]).toEqual([
+    [0, -1],
+    [6, -1],
+    [0, 1],
+  ]);
 });
