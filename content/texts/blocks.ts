@@ -19,8 +19,8 @@ export default {
   '场上敌人慢50%': { en: 'Enemies on the field are 50% slower', jp: '場の敵が50%遅くなる' },
   '场上士兵攻击+50%': { en: 'Soldiers on the field hit 50% harder', jp: '場の兵士の攻撃+50%' },
   场上士兵攻击翻倍: { en: 'Soldiers on the field hit twice as hard', jp: '場の兵士の攻撃が2倍' },
-  场上士兵暴击伤害翻倍: { en: 'Crits on the field hit twice as hard', jp: '場の会心ダメージが2倍' },
+  场上近战士兵暴击伤害翻倍: { en: 'Melee crits on the field hit twice as hard', jp: '場の近接兵の会心ダメージが2倍' },
   冰冻积木: { en: 'Freeze block', jp: '氷ブロック' },
   基地恢复一半血量: { en: 'Your base heals by half', jp: '基地が半分回復' },
-  '场上士兵暴击率+25%': { en: '+25% crit chance on the field', jp: '場の会心率+25%' },
+  '场上近战士兵暴击率+25%': { en: '+25% crit chance for melee on the field', jp: '場の近接兵の会心率+25%' },
 } satisfies Texts;

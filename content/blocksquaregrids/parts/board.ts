@@ -33,7 +33,7 @@ const tile = (_: unknown, i: number): NodeDesc =>
     'tile',
     { x: CELL * (i % 6) + CELL / 2, y: -CELL * Math.floor(i / 6) - CELL / 2 },
     part(Sprite, { frame: gridPicture(PORTS.includes(i) ? 'port' : 'tile'), sizeMode: 'raw' }),
-    light(CELL),
+    light(CELL + 16),
   );
 
 const head = (name: string, props = {}, fields = {}): NodeDesc =>
@@ -60,7 +60,7 @@ const slot = (_: unknown, i: number): NodeDesc =>
     `slot_${i + 1}`,
     { x: (i - (SLOTS - 1) / 2) * SHOP.gap, w: 104, h: 104 },
     shown('hole', 'slot'),
-    light(96),
+    light(108),
     box('block'),
   );
 

@@ -15,6 +15,8 @@ interface Step {
 /** So many blocks hang together before the hand shows how two of them merge. */
 const CHAIN = 2;
 const PRESSED = 0.86;
+/** The hand leaves the price free. */
+const beside = ({ x, y }: Vec2): Vec2 => ({ x: x + 72, y: y - 10 });
 
 /** A hand shows a newcomer how to buy a block, to hang it on a window and to merge two of them, until he has done so. */
 export class BlockLesson extends BaseCtrl {
@@ -52,7 +54,7 @@ export class BlockLesson extends BaseCtrl {
       return null;
     }
     const toy = board.slots.find((block) => block !== null);
-    if (!toy) return board.canPay ? { from: this.place(this.grid.btnBuyBlock) } : null;
+    if (!toy) return board.canPay ? { from: beside(this.place(this.grid.btnBuyBlock)) } : null;
     const from = this.place(this.grid.ndShopList.children[toy.shopFromId - 1]);
     const linked = blocks.filter((block) => block.isUnlocked && block.isLinked);
     const twin = linked.length >= CHAIN ? blocks.find((block) => board.isTwin(block, toy)) : undefined;

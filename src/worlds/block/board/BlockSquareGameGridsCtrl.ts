@@ -279,6 +279,8 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
   private pickUp(ctrl: BlockSquareBlockCtrl): void {
     const { board } = this;
     stopTweens(ctrl.node);
+    // The board's space, over everything else.
+    this.drageRoot.worldPosition = this.ndGridRoot.worldPosition;
     ctrl.node.setParentKeepWorld(this.drageRoot);
     this.home = ctrl.node.position;
     this.drageBlock = ctrl;

@@ -32,6 +32,8 @@ export class CellLights {
 
   private switch(place: Node, on: boolean): void {
     place.getChildByName('light')!.active = on;
+    // It is larger than its place.
+    place.zIndex = on ? 1 : 0;
     if (on) this.lit.add(place);
     else this.lit.delete(place);
   }
