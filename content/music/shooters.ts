@@ -158,8 +158,8 @@ const balls: Record<string, Effect> = {
   wind: { loudness: -21, layers: [rush(600, 1800, 0.9)] },
 };
 
-export const towerEffects: Record<string, Effect> = {
-  ...{ bullet, burn, dragonHit, mission, fail, swordHit, buff: levelUp },
+export const heroEffects = {
+  ...{ bullet, burn, mission, fail, swordHit, buff: levelUp },
   ...{ doubleSword, godGun, typhoon, palm, pinkfire, rake, classic, goldGod, lotus },
-  ...balls,
-};
+} satisfies Record<string, Effect>;
+export const towerEffects: Record<string, Effect> = { ...heroEffects, dragonHit, ...balls };

@@ -9,6 +9,7 @@ import cardhouse from './cardhouse';
 import cards from './cards';
 import climb from './climb';
 import debug from './debug';
+import dinner from './dinner';
 import geese from './geese';
 import generated from './generated';
 import home from './home';
@@ -43,6 +44,7 @@ const areas: Texts[] = [
   geese,
   platform,
   climb,
+  dinner,
   debug,
   openKeys,
   shooters,

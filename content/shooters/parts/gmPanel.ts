@@ -3,11 +3,11 @@ import { button } from '../../interface/kit';
 import { HERO_NAMES } from '../names';
 
 /** Commands for testers: more of something for all heroes, or one more hero. Each button is named after its command. */
-export const gmPanel = (): NodeDesc =>
+export const gmPanel = (last = 'fire', more: readonly string[] = []): NodeDesc =>
   node(
     'gmNode',
     { active: false },
-    ['attack', 'speed', 'penerate', 'fire', ...Object.keys(HERO_NAMES)].map((word, i) =>
+    ['attack', 'speed', 'penerate', last, ...Object.keys(HERO_NAMES), ...more].map((word, i) =>
       button({
         name: word,
         colour: 'grey',

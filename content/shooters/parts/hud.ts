@@ -25,11 +25,11 @@ const BANNER = { w: 434, h: 180 };
 const banner = (name: string, y: number): NodeDesc =>
   node(name, { x: -600, y, ...BANNER, active: false }, part(Sprite, { sizeMode: 'custom' }));
 
-const puppet = (name: string, path: string, active = false): NodeDesc =>
-  node(name, { active }, part(Skeleton, { data: skel('shooters', path) }));
+const puppet = (name: string, path: string, active = false, bundle = 'shooters', y = 0): NodeDesc =>
+  node(name, { y, active }, part(Skeleton, { data: skel(bundle, path) }));
 
-/** The start of a run. */
-export const alarm = (): NodeDesc => puppet('startNode', 'start', true);
+/** The start of a run. `bundle`: of a game that begins in its own way. */
+export const alarm = (bundle?: string, y?: number): NodeDesc => puppet('startNode', 'start', true, bundle, y);
 
 /** Template of a number over what was hit. */
 export const blood = (): NodeDesc =>
@@ -45,15 +45,18 @@ export const blood = (): NodeDesc =>
  * `row` with the heroes, then what is seen above them.
  */
 export const shots = (): NodeDesc => box('bulletLayer');
-export const heroRow = (y: number): NodeDesc => box('row', { y, w: 150, h: 220 }, hero());
-export const aboveAll = (places: { hero: number; team: number }): NodeDesc[] => [
+export const heroRow = (y: number, template = hero()): NodeDesc => box('row', { y, w: 150, h: 220 }, template);
+export const aboveAll = (
+  places: { hero: number; team: number },
+  own: { start?: string; startY?: number; hit?: string } = {},
+): NodeDesc[] => [
   box('buffLayer', {}, buffDoor()),
   box('skillLayer'),
-  box('hitLayer', {}, puppet('hitEffect', 'hit')),
+  box('hitLayer', {}, puppet('hitEffect', 'hit', false, own.hit)),
   box('bloodLayer', {}, blood()),
   banner('heroBanner', places.hero),
   banner('banner', places.team),
-  alarm(),
+  alarm(own.start, own.startY),
 ];
 
 /** What hangs on to the lower edge: pause, and the buttons of the teams. */

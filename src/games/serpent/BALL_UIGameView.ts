@@ -1,6 +1,6 @@
+import { SKILL_BLOWS } from '../shooter/rules/skillBlows';
 import { ShooterHud } from '../shooter/view/ShooterHud';
 import { emBALLBundles } from './BALL_Configs';
-import { SKILL_BLOWS } from './layout';
 
 /** Heroes and gates of the serpent tower. */
 export class BALL_UIGameView extends ShooterHud {

@@ -1,10 +1,11 @@
 import { engine, type Vec2 } from '@/engine';
 import type { Door } from '../shooter/rules/Door';
 import type { Hero } from '../shooter/rules/Hero';
-import { type Mate, numbersOf } from '../shooter/rules/Mates';
+import type { Mate } from '../shooter/rules/Mates';
 import { Basic } from '../shooter/rules/rows';
 import { ShooterBattle, SLOT } from '../shooter/rules/ShooterBattle';
 import type { HitRoll, Shot } from '../shooter/rules/Shot';
+import { strengthenPair } from '../shooter/rules/strengthenPair';
 import { createPath } from '../shooter/serpent/path';
 import { Serpent } from '../shooter/serpent/Serpent';
 import { SerpentLink } from '../shooter/serpent/SerpentLink';
@@ -83,22 +84,8 @@ export class TowerBattle extends ShooterBattle {
   }
 
   protected mateStrikes(mate: Mate, damage: number, at: Vec2): void {
-    this.strengthen(mate);
+    strengthenPair(mate);
     this.serpent.checkSkillCollider({ ...at, ...MATE_AREA }, damage);
-  }
-
-  /** The pair stays stronger for the rest of the run. */
-  private strengthen({ id, pair, row }: Mate): void {
-    const values = numbersOf(row.matePara);
-    const power = Math.floor(this.getMaxDamage(pair) * values[0]!);
-    for (const hero of this.heroes.filter((one) => pair.includes(one.id))) {
-      if (id === 1) hero.addAttackSpeed(1, values[0]!);
-      if (id === 2) hero.addAttackPower(1, power);
-      if (id !== 3) continue;
-      const gift = values[Math.floor(engine.random() * 2)]!;
-      if (gift < 1) hero.addCritChance(3, gift);
-      else hero.addBulletCount(1, gift);
-    }
   }
 
   protected stepEnemies(dt: number): void {

@@ -21,6 +21,3 @@ export const SKILL_AREAS: Readonly<Record<number, { w: number; h: number }>> = {
   11: { w: 620, h: 120 },
 };
 export const MATE_AREA = { w: 750, h: 220 };
-
-/** Seconds from the blow of a hero's skill to the end of its clip. */
-export const SKILL_BLOWS: Readonly<Record<number, number>> = { 1: 1.4, 4: 1.4, 6: 0.8, 7: 1.2, 8: 3, 11: 1.5 };

@@ -2,7 +2,7 @@ import { engine } from '@/engine';
 import type { TowerBattle } from '@/games/serpent/TowerBattle';
 import type { Door, DoorSide } from '@/games/shooter/rules/Door';
 import type { Hero } from '@/games/shooter/rules/Hero';
-import { SLOT } from '@/games/shooter/rules/ShooterBattle';
+import { type ShooterBattle, SLOT } from '@/games/shooter/rules/ShooterBattle';
 
 /** Which side of a gate a player goes for. */
 export type Choice = 'best' | 'any' | 'worst';
@@ -22,13 +22,13 @@ export const AVERAGE: Skill = { name: 'average', late: 0.5, off: 80, speed: 600,
 export const GOOD: Skill = { name: 'good', late: 0.2, off: 20, speed: 1200, calls: true };
 
 /** Damage a second, as a player may guess it. */
-function power(hero: Hero): number {
+export function power(hero: Hero): number {
   const shots = (hero.attackPower * hero.bulletCount * (1 + Math.min(1, hero.critChance))) / hero.getAttackSpeed();
   return shots * (1 + 0.3 * Math.min(hero.penetrate, 2)) + (1.5 * hero.skillDamage) / hero.skillInterval;
 }
 
 /** What a side is worth. */
-function worth(battle: TowerBattle, { hero, newcomer, type, addType, addNum }: DoorSide): number {
+export function worth(battle: ShooterBattle, { hero, newcomer, type, addType, addNum }: DoorSide): number {
   if (newcomer) {
     if (battle.heroes.length > 2) return 0;
     const ids = battle.heroes.map(({ id }) => id);

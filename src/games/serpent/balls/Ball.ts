@@ -1,21 +1,7 @@
 import type { Vec2 } from '@/engine';
-import type { Rect } from '../../shooter/serpent/SerpentBox';
+import type { Area } from '../../shooter/rules/area';
+import { ballState } from '../../shooter/rules/heroBalls';
 import type { DragonBallRow } from '../BALL_DataMgr';
-
-export enum ballID {
-  iceBall = 1,
-  fireBall,
-  thunderBall,
-  windBall,
-  vagueBall,
-}
-
-/** Who has taken it. */
-export enum ballState {
-  None = 'None',
-  player = 'player',
-  dragon = 'dragon',
-}
 
 const SIZE = { w: 120, h: 120 };
 const REACH = { x: 150, y: 50 };
@@ -59,7 +45,7 @@ export class Ball {
     return true;
   }
 
-  checkSkillCollider({ x, y, w, h }: Rect, damage: number): void {
+  checkSkillCollider({ x, y, w, h }: Area, damage: number): void {
     const meets = Math.abs(x - this.x) < (w + SIZE.w) / 2 && Math.abs(y - this.y) < (h + SIZE.h) / 2;
     if (this.waits && meets) this.handleDamage(damage);
   }

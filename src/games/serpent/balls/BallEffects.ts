@@ -1,10 +1,10 @@
 import type { Vec2 } from '@/engine';
 import type { Hero } from '../../shooter/rules/Hero';
+import { ballID, ballLeaves, ballState, ballTouches } from '../../shooter/rules/heroBalls';
 import { Basic } from '../../shooter/rules/rows';
 import type { DragonBallRow } from '../BALL_DataMgr';
 import { FIELD, TOWER } from '../layout';
 import type { TowerBattle } from '../TowerBattle';
-import { ballID, ballState } from './Ball';
 
 interface Effect {
   left: number;
@@ -57,22 +57,12 @@ export class BallEffects {
     if (dragonBallID === ballID.thunderBall && effect.taker === ballState.dragon) this.isBallLock = true;
     // Skills follow each other faster, so their banners must be shorter.
     if (dragonBallID === ballID.vagueBall) battle.shortenBanner(playerGetPara1 / 2);
-    for (const hero of battle.heroes) this.onHero(hero, effect);
-  }
-
-  private onHero(hero: Hero, { row, taker }: Effect): void {
-    const { dragonBallID: id, dragonGetPara1, playerGetPara1 } = row;
-    if (id === ballID.iceBall) hero.ballSubSpeed = dragonGetPara1;
-    if (id === ballID.windBall) hero.ballAddSpeed = playerGetPara1;
-    if (id === ballID.vagueBall) hero.changeSkillInterval(playerGetPara1);
-    if (id !== ballID.thunderBall) return;
-    if (taker === ballState.dragon) hero.thunderLock = true;
-    else hero.thunderState = true;
+    for (const hero of battle.heroes) ballTouches(hero, effect.row, effect.taker);
   }
 
   /** Whoever joins feels what the others feel. */
   joined(hero: Hero): void {
-    for (const effect of this.running) if (effect.onHeroes) this.onHero(hero, effect);
+    for (const { onHeroes, row, taker } of this.running) if (onHeroes) ballTouches(hero, row, taker);
   }
 
   private onSerpent({ row, taker }: Effect): void {
@@ -97,12 +87,7 @@ export class BallEffects {
       serpent.vagueNum = 1;
       battle.shortenBanner();
     }
-    for (const hero of heroes) {
-      if (id === ballID.iceBall) hero.ballSubSpeed = 1;
-      if (id === ballID.thunderBall) hero.thunderLock = hero.thunderState = false;
-      if (id === ballID.windBall) hero.ballAddSpeed = 1;
-      if (id === ballID.vagueBall) hero.changeSkillInterval(hero.rawSkillCD);
-    }
+    for (const hero of heroes) ballLeaves(hero, id);
   }
 
   update(dt: number): void {

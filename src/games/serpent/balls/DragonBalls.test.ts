@@ -1,9 +1,9 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { startPlayer } from '@/player/testing/startPlayer';
 import tables from '../../../../content/ball_configs/tables/GameJsonCfg';
+import { ballID, ballState } from '../../shooter/rules/heroBalls';
 import { BALL_DataMgr } from '../BALL_DataMgr';
 import { TowerBattle } from '../TowerBattle';
-import { ballID, ballState } from './Ball';
 import { createPlaces, type DragonBalls } from './DragonBalls';
 
 const DT = 1 / 60;

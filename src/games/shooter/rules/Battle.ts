@@ -14,6 +14,8 @@ export abstract class Battle {
   isPaused = false;
   /** How it ended; null while it goes on. */
   win: boolean | null = null;
+  /** So long everybody stands still before the result is told. */
+  stillTime = 0.9;
   private timers: Timer[] = [];
 
   /** Everything that stands still in a pause. */

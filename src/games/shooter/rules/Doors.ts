@@ -5,8 +5,9 @@ import { Boost } from './Hero';
 import { Basic, type BuffRow, type CharacterRow, type DoorRow } from './rows';
 import type { ShooterBattle } from './ShooterBattle';
 
-/** More than so many seconds lie between two gates. */
+/** Seconds between two gates, and pixels: one must be read before the next. */
 const GAP = 0.5;
+const HEIGHT = 190;
 
 export interface DoorTables {
   getLevelCfgByID(round: number): DoorRow | undefined;
@@ -25,6 +26,7 @@ export class Doors {
     /** Where a gate begins, and where it is taken. */
     private readonly from: number,
     private readonly to: number,
+    private readonly gap = GAP,
   ) {}
 
   showBuff(round: number): void {
@@ -35,7 +37,7 @@ export class Doors {
   update(dt: number): void {
     if (this.queue.length) {
       this.waited += dt;
-      if (this.waited > GAP) {
+      if (this.waited > this.gap) {
         this.waited = 0;
         this.open(this.queue.shift()!);
       }
@@ -56,7 +58,7 @@ export class Doors {
     if (!row) LogMgr.getInstance().error('宝箱错误');
     const sides = row?.buffType ? this.sidesOf(row) : null;
     if (!sides) return;
-    const door = new Door(sides, this.from);
+    const door = new Door(sides, Math.max(this.from, ...this.list.map(({ y }) => y + HEIGHT)));
     this.list.push(door);
     this.battle.view.doorOpened(door);
   }

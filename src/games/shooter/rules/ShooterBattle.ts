@@ -31,6 +31,8 @@ export abstract class ShooterBattle extends Battle {
   /** Seconds that the banner of a skill takes. */
   bannerTime = BANNER;
   protected doors: Doors | null = null;
+  /** For the log, when the row is full. */
+  protected readonly refusal: string = '不允许加入超过三个英雄';
   private skillGate = 0;
   private mateGate = 0;
 
@@ -79,7 +81,7 @@ export abstract class ShooterBattle extends Battle {
   addHero(id: number): Hero | null {
     const row = this.tables.getCharacterByID(id);
     if (!row || this.heroes.length >= this.attackSteps.length) {
-      LogMgr.getInstance().error('不允许加入超过三个英雄');
+      LogMgr.getInstance().error(this.refusal);
       return null;
     }
     this.mates.pushCard(id);

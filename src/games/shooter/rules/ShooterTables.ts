@@ -9,13 +9,15 @@ export function findRow<T>(rows: readonly T[] | undefined, column: keyof T, key:
 /** The tables of a shooter, one set for each run of the program. */
 export abstract class ShooterTables<T extends ShooterTableSet = ShooterTableSet> extends SubPlayDataBaseManager<T> {
   protected abstract readonly bundles: { readonly configs: string; readonly configsB: string };
+  /** Name of the first set. */
+  protected readonly file: string = 'GameJsonCfg';
 
   /** `direct`: the second set. */
   load(answer: Answer<void>, direct = false): void {
     const bundle = direct ? this.bundles.configsB : this.bundles.configs;
     const source = {
       cfgbundleName: bundle,
-      cfgFileName: 'GameJsonCfg',
+      cfgFileName: direct ? 'GameJsonCfg' : this.file,
       httpDir: bundle,
       httpFileName: 'GameJsonCfg.json',
     };

@@ -51,6 +51,7 @@ export class Shot {
   }
 
   update(dt: number): void {
+    if (this.isGone) return;
     const way = this.flySpeed * dt * 100;
     this.y += way;
     this.range -= way;

@@ -1,6 +1,7 @@
 import type { Vec2 } from '@/engine';
 import { Utils } from '@/framework';
-import { type Rect, SerpentBox } from './SerpentBox';
+import type { Area } from '../rules/area';
+import { SerpentBox } from './SerpentBox';
 import { HEAD, SerpentPiece, TAIL } from './SerpentPiece';
 
 /** Between two pieces along the path. */
@@ -143,11 +144,11 @@ export class Serpent {
     return index;
   }
 
-  /** Every box under `rect`. */
-  checkSkillCollider(rect: Rect, damage: number): void {
+  /** Every box in `area`. */
+  checkSkillCollider(area: Area, damage: number): void {
     const whole = Math.floor(damage * this.vagueNum);
     for (const box of this.colliderArr) {
-      if (box.isOpen && box.meets(rect)) this.handleDamage(box, whole, box, false, 1, true);
+      if (box.isOpen && box.meets(area)) this.handleDamage(box, whole, box, false, 1, true);
     }
   }
 

@@ -1,12 +1,5 @@
+import { type Area, meet } from '../rules/area';
 import type { SerpentPiece } from './SerpentPiece';
-
-export interface Rect {
-  /** Its middle. */
-  x: number;
-  y: number;
-  w: number;
-  h: number;
-}
 
 /** Where skills hit it. */
 export const BOX = { w: 92, h: 80 };
@@ -45,7 +38,7 @@ export class SerpentBox {
     return Math.abs(x - this.x) <= reach.x && Math.abs(y - this.y) <= reach.y;
   }
 
-  meets({ x, y, w, h }: Rect): boolean {
-    return Math.abs(x - this.x) < (w + BOX.w) / 2 && Math.abs(y - this.y) < (h + BOX.h) / 2;
+  meets(area: Area): boolean {
+    return meet({ x: this.x, y: this.y, ...BOX }, area);
   }
 }

@@ -15,8 +15,6 @@ const MOVES = [
   [2, -1],
   [-1, 1],
 ] as const;
-/** So long everybody stands still before the result is told. */
-const STILL = 0.9;
 
 /** The one screen on which a battle is played: it gives the battle its time, and opens the result. */
 export abstract class BattleScreen<B extends Battle> extends BaseUI {
@@ -39,10 +37,14 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
     this.battle.onEnd = (win) => {
       if (!win) AudioMgr.getInstance().playEffectFree('fail');
       SdkMgr.getInstance().shark();
-      this.scheduleOnce(() => this.openUI(this.screens.result, win), STILL);
+      this.scheduleOnce(() => this.showResult(win), this.battle.stillTime);
     };
     AudioMgr.getInstance().playEffectFree('mission');
     playOnce(this.startNode);
+  }
+
+  protected showResult(isWin: boolean): void {
+    this.openUI(this.screens.result, isWin);
   }
 
   override update(dt: number): void {

@@ -1,5 +1,6 @@
 import type { Node, TouchEvent } from '@/engine';
 import { mayDebug } from '../../shared/debug';
+import type { Hero } from '../rules/Hero';
 import type { ShooterBattle } from '../rules/ShooterBattle';
 import { BattleScreen } from './BattleScreen';
 import type { ShooterHud } from './ShooterHud';
@@ -34,11 +35,13 @@ export abstract class ShooterGame<B extends ShooterBattle = ShooterBattle> exten
   test(word: string): void {
     const { battle } = this;
     if (Number(word)) battle.addHero(Number(word));
-    for (const hero of battle.heroes) {
-      if (word === 'attack') hero.addAttackPower(2, 5);
-      if (word === 'speed') hero.addAttackSpeed(1, 4);
-      if (word === 'penerate') hero.addAttackPenerate(1, 1);
-      if (word === 'fire') hero.firing = !hero.firing;
-    }
+    for (const hero of battle.heroes) this.strengthen(hero, word);
+  }
+
+  protected strengthen(hero: Hero, word: string): void {
+    if (word === 'attack') hero.addAttackPower(2, 5);
+    if (word === 'speed') hero.addAttackSpeed(1, 4);
+    if (word === 'penerate') hero.addAttackPenerate(1, 1);
+    if (word === 'fire') hero.firing = !hero.firing;
   }
 }

@@ -1,4 +1,13 @@
-import { instantiate, type Node, Skeleton, type Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
+import {
+  instantiate,
+  type Node,
+  Skeleton,
+  type Sprite,
+  type SpriteFrame,
+  stopTweens,
+  tween,
+  type Vec2,
+} from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { slideBanner } from '../../shared/banner';
@@ -87,12 +96,17 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
 
   joined(hero: Hero): void {
     const node = this.ndCardGroup.addChild(this.heorNode.clone());
-    node.setPosition(SLOT * hero.place, 0);
+    node.setPosition(this.placeOf(hero));
     node.active = true;
     const look = node.getComponent(HeroLook)!;
     look.initHero(hero, this.settings.pictures);
     this.heroes.set(hero, look);
     this.loadEffect(hero, `skills/CardSkill${hero.id}`);
+  }
+
+  /** In the row. */
+  protected placeOf({ place }: Hero): Vec2 {
+    return { x: SLOT * place, y: 0 };
   }
 
   boosted(hero: Hero): void {
@@ -127,8 +141,11 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     });
     const step = battle.bannerStep;
     slideBanner(this.heroBanner.node, { slide: step, hold: step, back: step });
-    const effect = this.effects.get(hero);
-    const seconds = effect ? this.playAt(effect, battle.aim(hero)) : 0;
+    this.playSkill(hero, this.effects.get(hero), strike);
+  }
+
+  protected playSkill(hero: Hero, effect: Skeleton | undefined, strike: () => void): void {
+    const seconds = effect ? this.playAt(effect, hero.battle.aim(hero)) : 0;
     this.scheduleOnce(() => strike(), Math.max(0, seconds - (this.settings.blows[hero.id] ?? 0)));
   }
 

@@ -1,0 +1,3 @@
+import { street, streetEffects } from '../../music/street';
+
+export default { bgm: street, ...streetEffects };

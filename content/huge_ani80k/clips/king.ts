@@ -1,0 +1,3 @@
+import king from '../../huge_ani30k/clips/king';
+
+export default king;

@@ -1,0 +1,3 @@
+import { feast, feastEffects } from '../../music/feast';
+
+export default { bgm: feast, ...feastEffects };

@@ -1,0 +1,3 @@
+import { standingBlows } from '../../shooters/blows';
+
+export default standingBlows();

@@ -1,0 +1,99 @@
+import { type ClipPlayer, Label, type Node } from '@/engine';
+import { BaseCtrl } from '@/framework';
+import type { BossBattle } from './BossBattle';
+import type { FeastView, Motion } from './FeastView';
+import type { HUGE_EffectCtrl } from './HUGE_EffectCtrl';
+import type { HUGE_FlyBoxCtrl } from './HUGE_FlyBoxCtrl';
+import type { HUGE_UIGameView } from './HUGE_UIGameView';
+import type { KingBar } from './KingBar';
+import type { Marker } from './Marker';
+import type { PartyBar } from './PartyBar';
+
+/** Shows what happens on the king's table. */
+export class FeastShow extends BaseCtrl implements FeastView {
+  king!: HUGE_EffectCtrl;
+  kingBar!: KingBar;
+  partyBar!: PartyBar;
+  guests!: HUGE_UIGameView;
+  /** Over the party, when a blow goes wide. */
+  missNode!: Node;
+  miss!: ClipPlayer;
+  flyBoxNode!: Node;
+  /** Template of a chest with wings. */
+  flyBox!: Node;
+  openCards: (pools: readonly number[]) => void = () => {};
+  private battle!: BossBattle;
+  private readonly boxes = new Map<HUGE_FlyBoxCtrl, Node>();
+
+  begin(battle: BossBattle): void {
+    this.battle = battle;
+    battle.feast = this;
+    this.king.begin(battle.king);
+    this.kingBar.begin(battle.king);
+    this.partyBar.begin(battle.party);
+  }
+
+  sync(): void {
+    this.king.halt(this.battle.isPaused);
+    this.missNode.x = this.battle.x;
+    for (const [box, node] of this.boxes) node.setPosition(box.x, box.y);
+  }
+
+  step(): void {}
+
+  kingPlays(motion: Motion): void {
+    this.king.play(motion);
+    if (motion === 'die') this.kingBar.die();
+  }
+  kingHurt(): void {
+    this.kingBar.hurt();
+  }
+  kingRoars(share: number): void {
+    this.kingBar.roar(share);
+  }
+  kingHealed(): void {
+    this.kingBar.heal();
+  }
+  kingLives(): void {
+    this.king.calm();
+    this.kingBar.nextLife();
+  }
+  markerPassed(marker: Marker): void {
+    this.kingBar.pass(marker);
+  }
+
+  partyHurt(): void {
+    this.partyBar.hurt();
+    for (const guest of this.guests.guests) guest.hurt();
+  }
+  partyHealed(): void {
+    this.partyBar.show();
+    for (const guest of this.guests.guests) guest.heal();
+  }
+  partyGrew(): void {
+    this.partyBar.grow();
+  }
+  missed(): void {
+    this.miss.play();
+  }
+
+  boxCame(box: HUGE_FlyBoxCtrl): void {
+    const node = this.flyBoxNode.addChild(this.flyBox.clone());
+    node.active = true;
+    node.setPosition(box.x, box.y);
+    this.boxes.set(box, node);
+    this.boxHurt(box);
+  }
+  boxHurt(box: HUGE_FlyBoxCtrl): void {
+    const label = this.boxes.get(box)!.getChildByName('hpText')!.getComponent(Label)!;
+    label.text = String(Math.max(0, Math.floor(box.hp)));
+  }
+  boxGone(box: HUGE_FlyBoxCtrl): void {
+    this.boxes.get(box)!.destroy();
+    this.boxes.delete(box);
+  }
+
+  cards(pools: readonly number[]): void {
+    this.openCards(pools);
+  }
+}

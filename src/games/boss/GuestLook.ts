@@ -1,0 +1,22 @@
+import { type Skeleton, stopTweens, tween } from '@/engine';
+import { HeroLook } from '../shooter/view/HeroLook';
+import { playOnce } from '../shooter/view/playOnce';
+
+const RED = 0xff0000;
+const WHITE = 0xffffff;
+
+/** A hero on his biscuit. */
+export class GuestLook extends HeroLook {
+  /** Hearts that rise when the party heals. */
+  hpAdd!: Skeleton;
+
+  heal(): void {
+    playOnce(this.hpAdd, 'hit');
+  }
+
+  hurt(): void {
+    const { node } = this.itemRole;
+    stopTweens(node);
+    tween(node).to(0.1, { tint: RED }).delay(0.2).to(0.1, { tint: WHITE }).start();
+  }
+}

@@ -1,0 +1,57 @@
+import { instantiate, type Prefab } from '@/engine';
+import { AudioMgr } from '@/framework';
+import { ShooterGame } from '../shooter/view/ShooterGame';
+import { BossBattle } from './BossBattle';
+import type { FeastShow } from './FeastShow';
+import { HUGE_App } from './HUGE_App';
+import { HUGE_DataMgr } from './HUGE_DataMgr';
+import { HUGE_page_buffctrl } from './HUGE_page_buffctrl';
+import { HUGE_UIID } from './huge_configs';
+
+/** For testers: attack power, and the share of a life that a button takes. */
+const MORE = 100;
+const SHARE = 0.05;
+
+/** The boss game's screen. */
+export class HUGE_UIGame extends ShooterGame<BossBattle> {
+  feast!: FeastShow;
+  buffPagePrefab!: Prefab;
+  protected readonly app = HUGE_App.instance;
+  protected readonly screens = { result: HUGE_UIID.UIResult, pause: HUGE_UIID.UISetting };
+
+  protected createBattle(): BossBattle {
+    return new BossBattle(HUGE_DataMgr.getInstance());
+  }
+
+  protected override begin(): void {
+    const { battle, feast } = this;
+    super.begin();
+    feast.begin(battle);
+    feast.openCards = (pools) => {
+      const page = instantiate(this.buffPagePrefab);
+      page.getComponent(HUGE_page_buffctrl)!.setInfomation(battle, pools);
+      this.node.addChild(page);
+      AudioMgr.getInstance().playEffectFree('buff');
+    };
+    battle.start();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.feast.sync();
+  }
+
+  /** Those who are shown on the result are no longer on the table. */
+  protected override showResult(isWin: boolean): void {
+    this.view.ndCardGroup.active = false;
+    super.showResult(isWin);
+  }
+
+  override test(word: string): void {
+    const { battle } = this;
+    if (word === 'atkUP') for (const hero of battle.heroes) hero.attackPower += MORE;
+    else if (word === 'enemySubHP') battle.checkSkillCollider(SHARE * battle.king.hpMax);
+    else if (word === 'playerSubHP') battle.party.playerHurt(SHARE * battle.party.roleHPMax);
+    else super.test(word);
+  }
+}

@@ -1,0 +1,25 @@
+import type { Vec2 } from '@/engine';
+import type { Hero } from '../shooter/rules/Hero';
+import { SKILL_BLOWS } from '../shooter/rules/skillBlows';
+import { ShooterHud } from '../shooter/view/ShooterHud';
+import { GuestLook } from './GuestLook';
+import { emHUGEBundles } from './huge_configs';
+import { WEDGE } from './layout';
+
+/** The heroes on the king's table. */
+export class HUGE_UIGameView extends ShooterHud {
+  protected readonly settings = {
+    prefabs: emHUGEBundles.prefabs,
+    pictures: emHUGEBundles.imgs,
+    blows: SKILL_BLOWS,
+  };
+
+  protected override placeOf({ place }: Hero): Vec2 {
+    return WEDGE[place]!;
+  }
+
+  /** All who have come. */
+  get guests(): GuestLook[] {
+    return this.ndCardGroup.getComponentsInChildren(GuestLook).filter(({ hero }) => hero);
+  }
+}

@@ -1,0 +1,36 @@
+import type { UICnfTable } from '@/framework';
+import { screen } from '@/player';
+import { soundTable } from '../shooter/sounds';
+
+export const emBTYBundles = {
+  prefabs: 'bty_prefabs',
+  audios: 'bty_audios',
+  imgs: 'bty_imgs',
+  configs: 'bty_configs',
+  configsB: 'bty_configsB',
+} as const;
+
+export enum BTY_UIID {
+  UIGame = 'BTY_UIGame',
+  UIResult = 'BTY_UIResult',
+  UISetting = 'BTY_UISetting',
+}
+
+const row = (id: BTY_UIID) => screen(emBTYBundles.prefabs, `ui/${id}`, 1000, true);
+
+export const BTY_UICF: UICnfTable = {
+  [BTY_UIID.UIGame]: row(BTY_UIID.UIGame),
+  [BTY_UIID.UIResult]: row(BTY_UIID.UIResult),
+  [BTY_UIID.UISetting]: row(BTY_UIID.UISetting),
+};
+
+/** Some are named by the tables of heroes and teams alone. */
+export const BTY_SOUNDS = [
+  ...['bgm', 'buff', 'bullet', 'burn', 'doubleSword', 'fail', 'godGun', 'mission', 'palm', 'pinkfire', 'btygonHit'],
+  ...['rake', 'typhoon', 'lotus', 'goldGod', 'classic', 'swordHit', 'carBack', 'carDie', 'carHit', 'enemyAttack'],
+  ...['enemyDie', 'enemyHit', 'girlDie'],
+] as const;
+
+export const BTY_AudioCF = soundTable(emBTYBundles.audios, BTY_SOUNDS);
+
+export const BTYConfig = { BgMusic: 'PellcrestBG' } as const;

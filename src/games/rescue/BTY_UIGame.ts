@@ -1,0 +1,39 @@
+import type { Hero } from '../shooter/rules/Hero';
+import { Basic } from '../shooter/rules/rows';
+import { ShooterGame } from '../shooter/view/ShooterGame';
+import { BTY_App } from './BTY_App';
+import { BTY_UIID } from './BTY_Configs';
+import { BTY_DataMgr } from './BTY_DataMgr';
+import type { BTY_Hero } from './BTY_Hero';
+import { RescueBattle } from './RescueBattle';
+import type { StreetShow } from './StreetShow';
+
+/** The rescue's game screen. */
+export class BTY_UIGame extends ShooterGame<RescueBattle> {
+  street!: StreetShow;
+  protected readonly app = BTY_App.instance;
+  protected readonly screens = { result: BTY_UIID.UIResult, pause: BTY_UIID.UISetting };
+
+  protected createBattle(): RescueBattle {
+    return new RescueBattle(BTY_DataMgr.getInstance());
+  }
+
+  protected override begin(): void {
+    const { battle, street } = this;
+    super.begin();
+    street.onShake = () => this.onScreenShake(battle.tables.getParam(Basic.quake));
+    street.begin(battle);
+    battle.start();
+  }
+
+  override update(dt: number): void {
+    super.update(dt);
+    this.street.sync();
+  }
+
+  protected override strengthen(hero: Hero, word: string): void {
+    if (word === 'attack') hero.addAttackPower(1, 1000);
+    else if (word === 'skill') (hero as BTY_Hero).addskillInterval(1, 5);
+    else super.strengthen(hero, word);
+  }
+}

@@ -1,0 +1,41 @@
+import { type Skeleton, tween } from '@/engine';
+import type { Hero } from '../shooter/rules/Hero';
+import { playOnce } from '../shooter/view/playOnce';
+import { ShooterHud } from '../shooter/view/ShooterHud';
+import { emBTYBundles } from './BTY_Configs';
+import { SKILL_BLOWS, SKILLS } from './layout';
+
+/** Heroes and gates of the rescue. */
+export class BTY_UIGameView extends ShooterHud {
+  protected readonly settings = {
+    prefabs: emBTYBundles.prefabs,
+    pictures: emBTYBundles.imgs,
+    blows: SKILL_BLOWS,
+  };
+
+  override hurt(damage: number, x: number, y: number, crit: boolean, isForced: boolean): void {
+    super.hurt(Math.round(damage * 10) / 10, x, y, crit, isForced);
+  }
+
+  /** Some skills fly to where the foremost target stood when they set out. */
+  protected override playSkill(hero: Hero, effect: Skeleton | undefined, strike: () => void): void {
+    const { speed } = SKILLS[hero.id]!;
+    if (!speed || !effect) {
+      super.playSkill(hero, effect, strike);
+      return;
+    }
+    const from = hero.battle.muzzle(hero);
+    const { y } = hero.battle.aim(hero);
+    const hit = (): void => {
+      playOnce(effect, 'hit');
+      strike();
+    };
+    effect.node.active = true;
+    effect.setAnimation(0, 'animation', true);
+    tween(effect.node)
+      .set(from)
+      .to(Math.max(0, y - from.y) / (100 * speed), { y })
+      .call(hit)
+      .start();
+  }
+}

@@ -1,0 +1,116 @@
+import { type Label, type Node, type ProgressBar, type Skeleton, type Sprite, type SpriteFrame, tween } from '@/engine';
+import { AudioMgr, BaseCtrl } from '@/framework';
+import { SdkMgr } from '@/platform';
+import type { BTY_Enemy } from './BTY_Enemy';
+import type { CarLook } from './CarLook';
+import { EnemyLook } from './EnemyLook';
+import type { RescueBattle } from './RescueBattle';
+import type { StreetView } from './StreetView';
+
+/** The barricade breaks below these shares of its hit points. */
+const BREAKS = [0.6, 0.3];
+/** Seconds in which the red edges come, and go. */
+const WARN = 0.2;
+const MOODS = { idle: 'idle', dangerous: 'attack', die: 'die' } as const;
+
+/** Draws the gang, its van, the barricade, and Amy. */
+export class StreetShow extends BaseCtrl implements StreetView {
+  gang!: Node;
+  /** Template of a raccoon. */
+  enemy!: Node;
+  vehicle!: CarLook;
+  wall!: Sprite;
+  /** Whole, damaged, nearly gone. */
+  wallArr: SpriteFrame[] = [];
+  wallHp!: ProgressBar;
+  girl!: Skeleton;
+  banner!: Node;
+  label!: Label;
+  ndWarn!: Node;
+  /** The ground shakes. */
+  onShake: () => void = () => {};
+  private battle!: RescueBattle;
+  private readonly enemies = new Map<BTY_Enemy, EnemyLook>();
+
+  begin(battle: RescueBattle): void {
+    this.battle = battle;
+    battle.street = this;
+    this.vehicle.initNode(battle.enemies.vehicle);
+    this.sync();
+  }
+
+  sync(): void {
+    const { isPaused, enemies, girl } = this.battle;
+    const isStill = isPaused || enemies.skillPause;
+    for (const look of this.enemies.values()) look.sync(isStill);
+    this.vehicle.sync(isStill);
+    const mood = MOODS[girl.state];
+    if (this.girl.current !== mood) this.girl.setAnimation(0, mood, mood !== 'die');
+  }
+
+  came(enemy: BTY_Enemy): void {
+    const look = this.gang.addChild(this.enemy.clone()).getComponent(EnemyLook)!;
+    look.initNode(enemy);
+    this.enemies.set(enemy, look);
+  }
+
+  enemyHurt(enemy: BTY_Enemy): void {
+    this.enemies.get(enemy)!.showHp();
+    this.playHit('enemyHit');
+  }
+
+  enemyFell(enemy: BTY_Enemy): void {
+    this.enemies.get(enemy)!.fall();
+    this.enemies.delete(enemy);
+    this.play('enemyDie');
+  }
+
+  enemyStruck(enemy: BTY_Enemy, share: number): void {
+    this.enemies.get(enemy)!.strike();
+    this.enemies.delete(enemy);
+    this.wallHp.progress = share;
+    this.wall.frame = this.wallArr[BREAKS.filter((limit) => share < limit).length] ?? null;
+    this.warn();
+    this.onShake();
+    SdkMgr.getInstance().shark();
+  }
+
+  carHurt(): void {
+    this.vehicle.showHp();
+    this.playHit('carHit');
+  }
+
+  carBeaten({ isBeaten }: RescueBattle['enemies']['vehicle']): void {
+    this.vehicle.lose();
+    this.play(isBeaten ? 'carDie' : 'carBack');
+    this.onShake();
+    SdkMgr.getInstance().shark();
+  }
+
+  said(words: string | null): void {
+    this.banner.active = words !== null;
+    this.label.text = this.T(words ?? '');
+  }
+
+  /** Red edges; who strikes while they are there doesn't start them again. */
+  private warn(): void {
+    const { ndWarn } = this;
+    if (ndWarn.active) return;
+    this.play('enemyAttack');
+    tween(ndWarn)
+      .set({ active: true, opacity: 0 })
+      .to(WARN, { opacity: 255 })
+      .to(WARN, { opacity: 0 })
+      .set({ active: false })
+      .start();
+  }
+
+  private play(sound: string): void {
+    AudioMgr.getInstance().playEffectFree(sound);
+  }
+
+  /** One cuts off the other: there are too many to hear them all. */
+  private playHit(sound: string): void {
+    AudioMgr.getInstance().playEffect1(sound);
+  }
+}
