@@ -28,6 +28,38 @@ const playLane = (game: string, machine: string) => (page: Page) =>
     [`${game}UIBuff/root/ndParent`, `${game}Game/ndMain/ndBottom/${machine}`, `${game}UIResult/root/btnBackHome`],
   );
 
+/** Drags the heroes of a shooter aside. */
+const pushHeroes = (screen: string) => async (page: Page) => {
+  const row = () => page.evaluate((path) => window.game.node(path)!.x, `${screen}/field/row`);
+  await page.evaluate(() => window.game.speed(1));
+  const before = await row();
+  await page.mouse.move(60, 200);
+  await page.mouse.down();
+  await page.mouse.move(150, 200, { steps: 4 });
+  await page.mouse.up();
+  await expect.poll(row).toBeGreaterThan(before + 50);
+};
+/** Fights until somebody has won, and takes the cards that come. */
+const fightOn = (game: string) => async (page: Page) => {
+  await pushHeroes(`${game}_UIGame`)(page);
+  await page.evaluate(
+    async ([card, result]) => {
+      window.game.speed(30);
+      while (!window.game.node(result!)?.visible) {
+        if (window.game.node(card!)?.visible) await window.game.tap(card!);
+        await new Promise((resolve) => requestAnimationFrame(resolve));
+      }
+    },
+    [`${game}_UIGame/buffPage/choice1`, `${game}_UIResult/root/btnBackHome`],
+  );
+};
+/** Out of a shooter in the middle of it. */
+const giveUp = (game: string) => [
+  `${game}_UIGame/controls/btnPause`,
+  `${game}_UIGame/pauseLayer/closeNode`,
+  `${game}_UISetting/root/btnBackHome`,
+];
+
 /** By the ids of the launcher: a game's screen, what is done there, and what leads out. */
 const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => Promise<void>, out: string[]][] = [
   [
@@ -44,21 +76,9 @@ const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => 
   ],
   [3, 'VivaRarazevezGame', playLane('VivaRarazevez', 'btnDice'), ['VivaRarazevezUIResult/root/btnBackHome']],
   [4, 'SlotEvolutionGame', playLane('SlotEvolution', 'btnDice'), ['SlotEvolutionUIResult/root/btnBackHome']],
-  [
-    0,
-    'BALL_UIGame',
-    async (page) => {
-      const cart = () => page.evaluate(() => window.game.node('BALL_UIGame/field/row')!.x);
-      await page.evaluate(() => window.game.speed(1));
-      const before = await cart();
-      await page.mouse.move(60, 200);
-      await page.mouse.down();
-      await page.mouse.move(150, 200, { steps: 4 });
-      await page.mouse.up();
-      await expect.poll(cart).toBeGreaterThan(before + 50);
-    },
-    ['BALL_UIGame/controls/btnPause', 'BALL_UIGame/pauseLayer/closeNode', 'BALL_UISetting/root/btnBackHome'],
-  ],
+  [0, 'BALL_UIGame', pushHeroes('BALL_UIGame'), giveUp('BALL')],
+  [1, 'BTY_UIGame', fightOn('BTY'), ['BTY_UIResult/root/btnBackHome']],
+  [9, 'HUGE_UIGame', fightOn('HUGE'), ['HUGE_UIResult/root/btnBackHome']],
   [
     5,
     'RuvuZerevu_UIGame',

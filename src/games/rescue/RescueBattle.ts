@@ -16,8 +16,8 @@ import { StreetView } from './StreetView';
 
 /** Shots look for targets shortly below the foremost one. */
 const BELOW = 100;
-/** A skill that covers the whole street begins so far below it. */
-const WIDE = 300;
+/** A skill that covers the whole street has its middle so far below it: it reaches 300 down, and 120 up. */
+const WIDE = 90;
 /** Far above the street, where a skill goes when nobody is there. */
 const NOBODY = 700;
 /** Whom the first team makes faster, whoever belongs to it. */
@@ -130,9 +130,8 @@ export class RescueBattle extends ShooterBattle {
     return SKILLS[hero.id]!.isWide ? { x: 0, y: y - WIDE } : { x, y };
   }
 
-  protected skillStrikes({ id }: Hero, damage: number, { x, y }: Vec2): void {
-    const { w, h, isWide } = SKILLS[id]!;
-    this.enemies.checkSkillCollider({ x, y: isWide ? y + h / 2 : y, w, h }, damage);
+  protected skillStrikes({ id }: Hero, damage: number, at: Vec2): void {
+    this.enemies.checkSkillCollider({ ...at, ...SKILLS[id]! }, damage);
   }
 
   mateAim(): Vec2 {

@@ -23,7 +23,7 @@ export interface SkillWay {
   w: number;
   h: number;
   speed?: number;
-  /** It covers the whole street, from below the foremost target up to it. */
+  /** It covers the whole street below the foremost target. */
   isWide?: boolean;
 }
 export const SKILLS: Readonly<Record<number, SkillWay>> = {
