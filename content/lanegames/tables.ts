@@ -29,6 +29,8 @@ export interface Gift {
   readonly value: number;
   /** A number, not a share. */
   readonly isCount?: boolean;
+  /** Is neither used up nor adds up. */
+  readonly lasts?: boolean;
   readonly text: string;
   /** Picture for each age. */
   readonly picture: string | ((age: number) => string);
@@ -41,8 +43,10 @@ export interface GameNumbers {
   readonly enemies?: readonly [hp: number, attack: number];
   /** Waves of each level. */
   readonly levels: readonly (readonly Wave[])[];
-  /** Seconds for which each level lasts; the last one stays. */
-  readonly lasts: number;
+  /** Age of the enemy in a level; by default one more with each. */
+  readonly ageOf?: (level: number) => number;
+  /** Seconds for which each level lasts; the last one stays. Without it they end otherwise. */
+  readonly lasts?: number;
   /** Id, face, how many show it, what it is worth. */
   readonly results: readonly (readonly [id: number, face: number, shown: number, value: number])[];
   /** Weights of the faces. */
@@ -59,7 +63,7 @@ export interface GameNumbers {
 const EXP_LEVELS = 40;
 
 export function laneGameTables(game: GameNumbers) {
-  const { enemies } = game;
+  const { enemies, lasts, ageOf = (level) => level } = game;
   const units = (hp = 1, attack = 1, from = 0) =>
     FIGURES.map(({ id, SoldType }) => {
       const soldier = SOLDIERS[SoldType - 1]!;
@@ -89,9 +93,9 @@ export function laneGameTables(game: GameNumbers) {
     })),
     DiceParameters: game.faces.map((DiceWeight, i) => ({ ID: i + 1, DiceWeight })),
     LevelCfg: game.levels.map((waves, i) => ({
-      ...{ id: i + 1, base: i + 1 },
-      ...(i < game.levels.length - 1 && { EvolveTime: game.lasts }),
-      ...waveColumns(waves, firstEnemy + 3 * i),
+      ...{ id: i + 1, base: ageOf(i + 1) },
+      ...(lasts && i < game.levels.length - 1 && { EvolveTime: lasts }),
+      ...waveColumns(waves, firstEnemy + 3 * (ageOf(i + 1) - 1)),
     })),
     DiceParameterCfg: Object.fromEntries(Object.entries(game.parameters).map(([id, value]) => [id, { value }])),
     SoldierResTime: { 1: { id: 1, SoldierResCfg: soldierResTime[1]!.SoldierResCfg.slice(0, FIGURES.length) } },
@@ -107,9 +111,10 @@ function waveColumns(waves: readonly Wave[], before: number): Record<string, num
   );
 }
 
-/** Gifts add up, so all of them have a time. */
-const giftRow = (id: number, { quality, value, isCount, text, picture }: Gift) => ({
-  ...{ id, buffQuality: quality, buffType: isCount ? 1 : 2, buffParametric: value, time: 1 },
+/** Only gifts with a time add up. */
+const giftRow = (id: number, { quality, value, isCount, lasts, text, picture }: Gift) => ({
+  ...{ id, buffQuality: quality, buffType: isCount ? 1 : 2, buffParametric: value },
+  ...(!lasts && { time: 1 }),
   ...Object.fromEntries(
     STRENGTH.flatMap((_, i) => [
       [`icon${i + 1}`, `buff/${typeof picture === 'string' ? picture : picture(i + 1)}`],
@@ -122,7 +127,7 @@ const giftRow = (id: number, { quality, value, isCount, text, picture }: Gift) =
 
 type Four = readonly [number, number, number, number];
 /** Four ids in a row, each quality twice as good as the one before: only so it pays to wait for a better chest. */
-const four = (id: number, values: Four, gift: Omit<Gift, 'quality' | 'value'>): Record<number, Gift> =>
+export const four = (id: number, values: Four, gift: Omit<Gift, 'quality' | 'value'>): Record<number, Gift> =>
   Object.fromEntries(values.map((value, i) => [id + i, { ...gift, value, quality: (i + 1) as Gift['quality'] }]));
 
 const soldier = (type: number) => (age: number) => `soldier${3 * (age - 1) + type}`;

@@ -5,6 +5,9 @@ export default {
   起床: { en: 'Wake up!', jp: '起きろ！' },
   喂食: { en: 'Feed', jp: 'えさ' },
 
+  '波数:': { en: 'Wave', jp: 'ウェーブ' },
+  炸弹: { en: 'Bomb', jp: 'ばくだん' },
+
   '这种士兵 +{0}': { en: 'This soldier +{0}', jp: 'この兵士 +{0}' },
   '所有士兵 +{0}': { en: 'All soldiers +{0}', jp: '全兵士 +{0}' },
   '人少时 +{0}': { en: 'While you are few +{0}', jp: '少人数の時 +{0}' },
@@ -19,5 +22,9 @@ export default {
   '提前 {0} 秒起床': { en: 'Wake up {0} s sooner', jp: '{0}秒早く起きる' },
   '下个技能 +{0}': { en: 'Next skill +{0}', jp: '次のスキル +{0}' },
   下次三个一样: { en: 'Next time, three alike', jp: '次は3つそろう' },
+  '挖到的食物 +{0}': { en: 'More food dug up +{0}', jp: '掘る食べ物 +{0}' },
+  '绳子长 {0} 米': { en: 'Rope {0} m longer', jp: 'ロープが{0}m長い' },
+  最长的绳子: { en: 'The longest rope', jp: 'いちばん長いロープ' },
+  '每次多挖 {0} 回': { en: '{0} more dig each time', jp: '毎回{0}回多く掘る' },
   连放三个技能: { en: 'Three skills in a row', jp: 'スキル3連発' },
 } satisfies Texts;

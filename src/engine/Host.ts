@@ -73,6 +73,19 @@ export interface TextField {
   close(): void;
 }
 
+/** What a drawing by hand needs of a canvas. */
+export type Pen = Pick<
+  OffscreenCanvasRenderingContext2D,
+  | ('font' | 'fillStyle' | 'strokeStyle' | 'lineWidth' | 'lineJoin')
+  | ('measureText' | 'fillText' | 'strokeText' | 'beginPath' | 'moveTo' | 'lineTo' | 'stroke')
+>;
+
+/** A sheet that somebody draws on; it can be shown like any texture. */
+export interface Sheet {
+  readonly pen: Pen;
+  readonly texture: unknown;
+}
+
 /** What stands outside the program. Its timers follow the wall clock and run on while the engine is paused. */
 export interface Host {
   now(): number;
@@ -92,6 +105,8 @@ export interface Host {
   query(name: string): string | null;
   language(): string;
   openUrl?(url: string): void;
+  /** In pixels. */
+  sheet?(width: number, height: number): Sheet;
   vibrate?(ms: number): void;
   /** From now on the engine raises 'devicemotion' with { acceleration: { x, y, z } }. A second call changes nothing. */
   watchMotion?(): void;

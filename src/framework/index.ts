@@ -9,6 +9,7 @@ export { OpenAin } from './base/OpenAin';
 export { SegBaseData } from './base/SegBaseData';
 export { SubPlayDataBaseManager, type TableSource } from './base/SubPlayDataBaseManager';
 export { TrackDataBase, type TrackEvent } from './base/TrackDataBase';
+export { PagedText } from './components/PagedText';
 export { ScrollCard, ScrollDirection } from './components/ScrollCard';
 export { TranstaLabel } from './components/TranstaLabel';
 export { TranstanImg } from './components/TranstanImg';

@@ -1,4 +1,4 @@
-import { engine, type Host, type TextField, type TextFieldOptions } from '@/engine';
+import { engine, type Host, type Sheet, type TextField, type TextFieldOptions } from '@/engine';
 import { BrowserAudio } from './BrowserAudio';
 import { BrowserContent, type PrefabModules } from './BrowserContent';
 import { BrowserFonts } from './BrowserFonts';
@@ -95,6 +95,12 @@ export class BrowserHost implements Host {
 
   openUrl(url: string): void {
     window.open(url, '_blank', 'noopener');
+  }
+
+  sheet(width: number, height: number): Sheet {
+    const canvas = new OffscreenCanvas(width, height);
+    const decode = (): Promise<ImageBitmap> => createImageBitmap(canvas, { premultiplyAlpha: 'premultiply' });
+    return { pen: canvas.getContext('2d')!, texture: { width, height, bitmap: null, decode } };
   }
 
   vibrate(ms: number): void {

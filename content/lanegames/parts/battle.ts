@@ -42,18 +42,27 @@ export interface LaneGameParts {
   readonly Top: ComponentClass<LaneGameTop>;
   /** The landscape behind the lane. */
   readonly age: number;
-  /** "ndBottom" with its component. */
-  readonly machine: NodeDesc;
+  /** "ndBottom" with its component, and what belongs to it. */
+  readonly machine: Item;
   readonly Machine: ComponentClass<BaseCtrl & Machine<never>>;
   readonly over?: Item;
   /** How much higher than in the main world the lane stands. */
   readonly lift?: number;
   readonly Effects?: typeof EvoluGameEffectCtrl;
+  /** What the battle's own class needs besides. */
+  readonly fields?: object;
+  /** "topRow" and what belongs to it, for games without levels and a clock. */
+  readonly top?: readonly NodeDesc[];
 }
+
+const levelTop = (Top: ComponentClass<LaneGameTop>): NodeDesc[] => [
+  enemyClock({ y: 448 }),
+  topRow(part(TopRow), part(Top, { lblExp: at('lblExp', Label), spExpBar: at('exp/bar', Sprite), ndBox: at('ndBox') })),
+];
 
 /** The screen of a small game: its lane above, its own machine below. */
 export const laneGame = ({ lift = LIFT, ...parts }: LaneGameParts): NodeDesc => {
-  const { name, Screen, Ctrl, Top, age, machine, Machine, over } = parts;
+  const { name, Screen, Ctrl, Top, age, machine, Machine, over, fields, top = levelTop(Top) } = parts;
   return node(
     name,
     { w: 750, h: 1334 },
@@ -71,6 +80,7 @@ export const laneGame = ({ lift = LIFT, ...parts }: LaneGameParts): NodeDesc => 
         btnPased: at('topRow/btnPased'),
         ndGame: at('ndBottom', Machine),
         GameTopInfoCtrl: at('topRow/top', Top),
+        ...fields,
       }),
       node('ndBg', { y: lift }, part(Sprite, { frame: pic('map', `BG${age}`), sizeMode: 'raw' })),
       lane(lift, 'map', parts.Effects),
@@ -78,12 +88,8 @@ export const laneGame = ({ lift = LIFT, ...parts }: LaneGameParts): NodeDesc => 
       flash('aniOurUp', -1, lift),
       flash('aniEnemyUp', 1, lift),
       machine,
-      enemyClock({ y: 448 }),
       bossBar('ndBossHp', 480),
-      topRow(
-        part(TopRow),
-        part(Top, { lblExp: at('lblExp', Label), spExpBar: at('exp/bar', Sprite), ndBox: at('ndBox') }),
-      ),
+      top,
       skillBanner(BANNER),
       bossBanner(BANNER),
       box('over', {}, over),

@@ -244,7 +244,7 @@ export abstract class LaneBattle {
     const stats = this.troopStats(id, camp, item);
     if (!stats) return null;
     const troop = new (stats.shoots ? TroopLong : Troop)(this, stats, camp, item);
-    const { gate } = this.baseOf(camp);
+    const gate = this.entryOf(camp);
     troop.x = gate.x;
     troop.y = gate.y;
     this.troopAdded(troop);
@@ -279,6 +279,11 @@ export abstract class LaneBattle {
 
   private listOf(camp: EvoluCampType): Troop[] {
     return camp === OurSide ? this.ourSideList : this.enemyList;
+  }
+
+  /** Where a side's soldiers enter the lane. */
+  protected entryOf(camp: EvoluCampType): Readonly<Vec2> {
+    return this.baseOf(camp).gate;
   }
 
   private baseOf(camp: EvoluCampType): SideBase {

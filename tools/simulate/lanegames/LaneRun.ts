@@ -1,5 +1,6 @@
 import { engine } from '@/engine';
 import type { LaneGame } from '@/games/lanegame/rules/LaneGame';
+import { Agenda } from '@/games/shared/Agenda';
 import { drawSome } from '@/games/shared/draw';
 import { type LaneBattle, LaneView } from '@/lane';
 import { startPlayer } from '@/player/testing/startPlayer';
@@ -18,18 +19,19 @@ export interface Played extends Order {
   triples: number;
   gifts: number;
   ages: readonly [own: number, enemy: number];
+  /** The enemy's last level. */
+  level: number;
   /** The longest time in which there was nothing to tap. */
   idle: number;
 }
 
 const FRAME = 1 / 30;
-const ENDLESS = 900;
 
 /** Hears what a player would see. */
 class Eyes extends LaneView {
   win: boolean | null = null;
   isChoiceDue = false;
-  private timers: { time: number; fn: () => void }[] = [];
+  private readonly agenda = new Agenda();
 
   constructor(game: () => LaneBattle) {
     super(game);
@@ -44,20 +46,19 @@ class Eyes extends LaneView {
   }
 
   override afterwards(time: number, fn: () => void): void {
-    this.timers.push({ time, fn });
+    this.agenda.in(time, fn);
   }
 
   pass(dt: number): void {
-    for (const timer of this.timers) timer.time -= dt;
-    const due = this.timers.filter(({ time }) => time <= 0);
-    this.timers = this.timers.filter(({ time }) => time > 0);
-    for (const { fn } of due) fn();
+    this.agenda.pass(dt);
   }
 }
 
 /** A run of a small game from its first wave to the end. What is done at its machine is `act`. */
 export abstract class LaneRun<G extends LaneGame> {
   protected readonly habit: Habit;
+  /** Seconds after which a run has no end. */
+  protected readonly longestRun: number = 900;
   protected readonly eyes: Eyes;
   protected throws = 0;
   protected triples = 0;
@@ -80,20 +81,29 @@ export abstract class LaneRun<G extends LaneGame> {
   /** What there is to do: a tap, a machine to watch, or nothing. */
   protected abstract readonly chance: 'tap' | 'watch' | 'none';
   protected abstract tap(): void;
+  /** Time for a machine that moves by itself. */
+  protected turn(_dt: number): void {}
+
+  protected begin(): void {
+    this.game.showOwnBase();
+    this.game.initData();
+  }
 
   play(): Played {
     const { game, eyes } = this;
-    game.showOwnBase();
-    game.initData();
-    for (; eyes.win === null && this.seconds < ENDLESS; this.seconds += FRAME) {
+    this.begin();
+    for (; eyes.win === null && this.seconds < this.longestRun; this.seconds += FRAME) {
       game.step(FRAME);
       eyes.pass(FRAME);
+      this.turn(FRAME);
       if (eyes.isChoiceDue) this.choose();
       this.hand(FRAME);
     }
     const { win } = eyes;
     const { throws, triples, gifts, seconds, longest: idle } = this;
-    return { ...this.order, win, seconds, throws, triples, gifts, idle, ages: [game.ourSideBaseID, game.enemyBaseID] };
+    const { level, ourSideBaseID, enemyBaseID } = game;
+    const ages = [ourSideBaseID, enemyBaseID] as const;
+    return { ...this.order, win, seconds, throws, triples, gifts, idle, level, ages };
   }
 
   private hand(dt: number): void {
@@ -117,9 +127,17 @@ export abstract class LaneRun<G extends LaneGame> {
     eyes.isChoiceDue = false;
     const useless = game.useless();
     const pool = game.profile.tables.getBuffPool(game.cardPoolQuality)!.buffPool.filter((id) => !useless.includes(id));
-    const gift = this.habit.pick(game, drawSome(pool, 3));
+    const gift = this.pick(this.offer(pool));
     if (gift) this.gifts++;
     game.takeGifts(gift ? [gift] : []);
+  }
+
+  protected offer(pool: readonly number[]): number[] {
+    return drawSome(pool, 3);
+  }
+
+  protected pick(offer: readonly number[]): number {
+    return this.habit.pick(this.game, offer);
   }
 }
 

@@ -1,4 +1,4 @@
-import { Button, type Component, engine, type Node, seededRandom } from '@/engine';
+import { type AnyClass, Button, Camera, type Component, engine, type Node, seededRandom } from '@/engine';
 import { type SubGameApp, UIMgr } from '@/framework';
 import type { LaneGameProfile } from '@/games/lanegame/LaneGameProfile';
 import { ChoiceCard } from '@/games/shared/ChoiceCard';
@@ -18,11 +18,15 @@ const SPARE = 60;
 
 const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
 
-/** Random runs of a small game on the real screen, one after the other: somebody taps whatever can be tapped. */
+/**
+ * Random runs of a small game on the real screen, one after the other: somebody taps whatever can be tapped. `others`:
+ * components on what isn't a button and answers all the same.
+ */
 export async function soak(
   App: { readonly instance: SubGameApp },
   profile: LaneGameProfile,
   { seed, battles }: Batch,
+  others: readonly AnyClass<Component>[] = [],
 ): Promise<Log> {
   const random = seededRandom(seed);
   const { player } = await startScreens({ seed });
@@ -45,12 +49,15 @@ export async function soak(
     const top = screens.getOpenIds().findLast((id) => ids.includes(id));
     if (top === undefined) return;
     const screen = screens.getUIById(top)!;
-    const buttons = [Button, ChoiceCard].flatMap((part) => screen.node.getComponentsInChildren<Component>(part));
+    const buttons = [Button, ChoiceCard, ...others].flatMap((part) =>
+      screen.node.getComponentsInChildren<Component>(part),
+    );
     const active = buttons.map(({ node }) => node).filter((node) => node.activeInHierarchy);
     const button = active[Math.floor(random() * active.length)];
     if (!button || (active.length > 1 && random() * (SHY[button.name] ?? 1) > 1)) return;
     note(`${screen.constructor.name}.${button.name}`);
-    const { x, y } = button.worldPosition;
+    const corner = Camera.origin(button.group);
+    const [x, y] = [button.worldX - corner.x, button.worldY - corner.y] as const;
     engine.touch('start', 1, x, y);
     engine.touch('end', 1, x, y);
   };

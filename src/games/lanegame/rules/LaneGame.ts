@@ -1,5 +1,5 @@
 import type { Vec2 } from '@/engine';
-import { EventMgr, services } from '@/framework';
+import { EventMgr, services, Utils } from '@/framework';
 import {
   type BossStats,
   type EvolutionTroopItem,
@@ -41,6 +41,13 @@ const GUESTS = [2, 3, 4, 5];
 const LUCKY_SKILLS = [10, 11, 12, 13, 14];
 const SKILL_PAUSE = 2;
 
+/** What a cell says like "4,10;5,2". */
+export const pairsIn = (text: string): { id: number; num: number }[] =>
+  text
+    .split(GameConfig.splitCount)
+    .map((group) => group.split(GameConfig.splitNum).map(Number))
+    .map(([id = 0, num = 0]) => ({ id, num }));
+
 interface HeldGift {
   id: number;
   num: number;
@@ -62,8 +69,8 @@ export class LaneGame extends LaneBattle {
   /** Seconds until the enemy's next level; -1 for none. */
   baseUpgradeTime = 0;
   /** How long the machine rests, and still has to. */
-  diceTimeMax: number;
-  diceTime: number;
+  diceTimeMax = 10;
+  diceTime = 0;
   /** Quality of the next gifts. */
   cardPoolQuality = 1;
   /** How long ago each result of the machine was drawn, and how long it has to be at least. */
@@ -82,8 +89,13 @@ export class LaneGame extends LaneBattle {
     ...bases: [] | [SideBase, SideBase]
   ) {
     super(...bases);
-    const { tables, progress } = profile;
-    progress.ages = this;
+    profile.progress.ages = this;
+    this.initMachine();
+  }
+
+  /** What the tables say about the machine. */
+  protected initMachine(): void {
+    const { tables } = this.profile;
     this.diceTimeMax = this.diceTime = Math.trunc(tables.getParamCfgValue(GameParameter.DiceCD));
     const gaps = tables.getParamCfgValue<readonly number[]>(GameParameter.DiceLeopardMin, []);
     for (const [i, gap] of gaps.entries()) this.buffTime[`${i + 1}Max`] = gap;
@@ -109,11 +121,11 @@ export class LaneGame extends LaneBattle {
     this.enterAge(this.ourSideBase, this.ourSideBaseID);
   }
 
-  private enterAge(base: SideBase, age: number): void {
+  protected enterAge(base: SideBase, age: number, strength = 1): void {
     const row = this.profile.tables.getTimeLineAgeCfg(LINE, age);
     if (!row) return;
     this.view.aged(base, row);
-    base.setHp(row.Hp);
+    base.setHp(row.Hp * strength);
   }
 
   /** The present level: its waves take the place of those that haven't come yet. */
@@ -125,7 +137,12 @@ export class LaneGame extends LaneBattle {
     if (!row) return;
     this.enemyBaseID = row.base;
     this.baseUpgradeTime = row.EvolveTime || -1;
-    this.enterAge(this.enemyBase, row.base);
+    this.enterAge(this.enemyBase, row.base, this.enemyStrength);
+  }
+
+  /** By how much the enemy's base is stronger than its age. */
+  protected get enemyStrength(): number {
+    return 1;
   }
 
   /** The enemy's next level, up to the last one. */
@@ -138,31 +155,36 @@ export class LaneGame extends LaneBattle {
     this.upData();
   }
 
-  /** Waves end at the first number that the row lacks. */
   protected initTroopList(row: GameLevelRow | null): void {
     this.troopList = [];
     this.troopMax = 0;
     if (!row) {
-      services.tip(WRONG_TABLE);
+      this.tellWrongTable();
       return;
     }
-    let count = 0;
-    for (let i = 1; i <= EvoluParameter.WaveMax && row[`time${i}`] !== undefined; i++) {
+    const waves = this.wavesIn(row);
+    for (const i of waves) {
       const units = this.unitsOf(row[`battle${i}`]);
       if (units.length) this.troopList.push({ time: row[`time${i}`]!, list: units });
       for (const { num } of units) this.troopMax += num;
-      count++;
     }
-    this.profile.progress.setMaxWaveNum(count);
+    this.profile.progress.setMaxWaveNum(waves.length);
+  }
+
+  protected tellWrongTable(): void {
+    services.tip(WRONG_TABLE);
+  }
+
+  /** Numbers of its waves: they end at the first one that it lacks. */
+  protected wavesIn(row: GameLevelRow): number[] {
+    const numbers = Utils.getRange(1, EvoluParameter.WaveMax);
+    const gap = numbers.findIndex((i) => row[`time${i}`] === undefined);
+    return gap < 0 ? numbers : numbers.slice(0, gap);
   }
 
   protected unitsOf(text = ''): { id: number; num: number }[] {
     const isReviewed = SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe);
-    return text
-      .split(GameConfig.splitCount)
-      .map((group) => group.split(GameConfig.splitNum).map(Number))
-      .map(([id = 0, num = 0]) => ({ id, num }))
-      .filter(({ id, num }) => num > 0 && !(isReviewed && id === REVIEWED));
+    return pairsIn(text).filter(({ id, num }) => num > 0 && !(isReviewed && id === REVIEWED));
   }
 
   protected beginWave(): number {
@@ -234,11 +256,16 @@ export class LaneGame extends LaneBattle {
     let soldiers = count;
     for (const id of more) {
       soldiers += this.worthOf(id);
-      this.useBuff(id);
+      this.spend(id);
     }
     if (this.getBuffValue(times)) soldiers *= this.worthOf(times);
     const id = 3 * (age - 1) + type;
     for (let i = 0; i < soldiers; i++) this.troopBornQueue.push({ id, at: null });
+  }
+
+  /** What an order uses up of a gift that enlarges it. */
+  protected spend(id: number): void {
+    this.useBuff(id);
   }
 
   onBossOut(id: number, times = 1): void {
@@ -254,7 +281,7 @@ export class LaneGame extends LaneBattle {
     for (let i = 0; i < times; i++) this.later(i, () => this.ageUp());
   }
 
-  private ageUp(): void {
+  protected ageUp(): void {
     if (this.isTopAge) return;
     this.ourSideBaseID++;
     this.showOwnBase();
@@ -287,14 +314,19 @@ export class LaneGame extends LaneBattle {
   /** The battle waits until `takeGifts` has the answer. */
   offerGifts(): void {
     this.canadd = this.isAddBuffLevel = false;
-    this.gameStage = EvoluGameStage.Suspend;
+    this.halt(true);
     this.view.levelUp();
+  }
+
+  /** While a gift is chosen. */
+  protected halt(isHalted: boolean): void {
+    this.gameStage = isHalted ? EvoluGameStage.Suspend : EvoluGameStage.Start;
   }
 
   /** None: the next ones will be better. */
   takeGifts(ids: readonly number[]): void {
     if (this.gameStage === EvoluGameStage.End) return;
-    this.gameStage = EvoluGameStage.Start;
+    this.halt(false);
     this.canadd = true;
     if (ids.length) {
       this.cardPoolQuality = 1;

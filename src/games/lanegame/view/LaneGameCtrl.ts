@@ -76,7 +76,7 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
     gameData.showOwnBase();
   }
 
-  private onGameStart(): void {
+  protected onGameStart(): void {
     const { gameData } = this;
     if (gameData.isOpen) return;
     gameData.initData();

@@ -10,8 +10,13 @@ export abstract class LaneGameResources extends TroopResources {
     return 'TimeLine1';
   }
 
+  /** The row that says how a unit looks. */
+  protected figureOf(id: number): { readonly id: number } | undefined {
+    return this.tables.getSoldierCfgById(id);
+  }
+
   protected troopArt(id: number): TroopArt | null {
-    const figure = this.tables.getSoldierCfgById(id);
+    const figure = this.figureOf(id);
     const row = figure && this.tables.getTroopTimeResCfg(1, figure.id);
     return row ? { bundle: row.bundle, prefab: `${row.path}/${row.preform}`, figure: row.spineRes } : null;
   }

@@ -1,7 +1,4 @@
-interface Timer {
-  left: number;
-  fn(): void;
-}
+import { Agenda } from '../../shared/Agenda';
 
 /**
  * A small game's battle without a picture: its clock, its pauses and its one end. x and y are seen from the field's middle,
@@ -16,20 +13,20 @@ export abstract class Battle {
   win: boolean | null = null;
   /** So long everybody stands still before the result is told. */
   stillTime = 0.9;
-  private timers: Timer[] = [];
+  private readonly agenda = new Agenda();
 
   /** Everything that stands still in a pause. */
   protected abstract step(dt: number): void;
 
   /** A whole frame. */
   update(dt: number): void {
-    this.runTimers(dt);
+    this.agenda.pass(dt);
     if (this.win === null && !this.isPaused) this.step(dt);
   }
 
   /** `fn` runs after so much time, whether or not the game stands still. */
   later(seconds: number, fn: () => void): void {
-    this.timers.push({ left: seconds, fn });
+    this.agenda.in(seconds, fn);
   }
 
   setPaused(isPaused: boolean): void {
@@ -44,13 +41,5 @@ export abstract class Battle {
     this.setPaused(true);
     this.win = win;
     this.onEnd(win);
-  }
-
-  private runTimers(dt: number): void {
-    for (const timer of this.timers) timer.left -= dt;
-    const due = this.timers.filter(({ left }) => left <= 0);
-    if (!due.length) return;
-    this.timers = this.timers.filter(({ left }) => left > 0);
-    for (const { fn } of due.sort((a, b) => a.left - b.left)) fn();
   }
 }
