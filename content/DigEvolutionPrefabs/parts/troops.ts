@@ -14,7 +14,7 @@ const troopButton = (i: number): NodeDesc =>
     { name: `btnBuy${i + 1}`, w: SIZE.w + 9, h: SIZE.h + 9, x: (i - 1) * STEP },
     part(BaseButton, { transition: 'scale', invertTime: 0.1 }),
     stretched('panel/well', { name: 'well', w: SIZE.w - 24, h: 100, y: 24 }),
-    box('sprIcon', { y: 3.5 }, node('picture', { w: 104, h: 104, y: 22 }, part(Sprite, { sizeMode: 'custom' }))),
+    box('sprIcon', { y: 3.5 }, node('picture', { w: 112, h: 112, y: 21 }, part(Sprite, { sizeMode: 'custom' }))),
     inLine(
       { name: 'Layout', y: -52, gap: 6 },
       icon('meat', { size: 46 }),

@@ -13,7 +13,7 @@ import {
 
 /** Codes with what stands between them and their like; a line feed and a tab are codes, too. Everything else is text. */
 const PIECES =
-  /\\(?<plain>[ntbdu0])|\\f(?<font>[^]{1,10}?)\\f|\\c(?<color>[\da-fA-F]{3}|[\da-fA-F]{6})\\c|\\i(?<picture>[^]{1,20}?)\\i|\\p(?<prefab>[^]{1,16}?)\\p|[^]/gu;
+  /\\(?<plain>[ntbdu0])|\\f(?<font>.{1,10}?)\\f|\\c(?<color>[\da-fA-F]{3}|[\da-fA-F]{6})\\c|\\i(?<picture>.{1,20}?)\\i|\\p(?<prefab>.{1,16}?)\\p|./gsu;
 const BLANKS: Record<string, string> = { '\n': 'n', '\t': 't' };
 /** Shares of the letters' size: how far the baseline lies over the row's lower edge, and how thick lines are. */
 const BASELINE = 0.15;

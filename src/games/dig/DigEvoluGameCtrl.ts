@@ -50,6 +50,8 @@ export class DigEvoluGameCtrl extends LaneGameCtrl<DigEvoluGameData> {
     super.onLoad();
     const { gameData } = this;
     gameData.enemyOut = this.ndTroopRoot.toLocal(this.enemyOutPos.worldPosition);
+    // It can't fall, so nobody has to know how strong it is.
+    this.ndEnemyBase.labHp.node.parent!.opacity = 0;
     gameData.onWave = () => this.GameTopInfoCtrl.updateWaveInfo();
     gameData.onWon = () => this.GameTopInfoCtrl.showWinLabel();
   }

@@ -144,8 +144,8 @@ export class DigEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<Di
   }
 
   override update(dt: number): void {
-    if (!this.view.active || !this.gameData) return;
-    const { mine } = this.gameData;
+    const mine = this.gameData?.mine;
+    if (!mine?.isOpen) return;
     for (let step = this.steps.take(dt); step > 0; step--) {
       mine.step(STEP);
       if (mine.isDigging) this.moveCamera();

@@ -186,7 +186,7 @@ describe('a round', () => {
   };
 
   test('begins with digging; its ground is that of the round before', () => {
-    rows.Mining.forEach((row, i) => Object.assign(row, { DepthNum1: i + 1 }));
+    for (const row of rows.Mining) Object.assign(row, { DepthNum1: row.id });
     game.upDigData();
     const first = (): number => game.miningList[0]!.depthNum;
     game.startDigState();

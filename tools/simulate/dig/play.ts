@@ -1,7 +1,6 @@
 import { engine } from '@/engine';
 import { DigEvoluGameData } from '@/games/dig/DigEvoluGameData';
 import { DigEvolutionDataMgr } from '@/games/dig/DigEvolutionDataMgr';
-import { EvoluGameStage } from '@/lane';
 import tables from '../../../content/DigEvlotuionCfgs/tables/GameJsonCfg';
 import { shapes } from '../../../content/DigEvolutionImgs/ores';
 import { LaneRun, type Order, type Played, prepare } from '../lanegames/LaneRun';
@@ -46,9 +45,8 @@ class DigRun extends LaneRun<DigEvoluGameData> {
 
   /** The mole, as long as the lane stands still. */
   protected override turn(dt: number): void {
-    const { mine, gameStage } = this.game;
-    if (gameStage !== EvoluGameStage.Suspend) return;
-    for (let time = dt; time > STEP / 2; time -= STEP) {
+    const { mine } = this.game;
+    for (let time = dt; mine.isOpen && time > STEP / 2; time -= STEP) {
       const before = mine.drill.angle;
       mine.step(STEP);
       if (mine.isDigging || !mine.digTimes) continue;

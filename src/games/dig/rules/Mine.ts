@@ -64,6 +64,8 @@ export class Mine {
   view = new MineView();
   private shapes: Shapes = { ores: {}, drill: [], top: [] };
   ores: Ore[] = [];
+  /** From the beginning of a phase until the window is back at the lane. */
+  isOpen = false;
   /** From a tap until its haul is counted. */
   isDigging = false;
   /** Something has come up in this dig. */
@@ -85,6 +87,7 @@ export class Mine {
 
   startDigState(): void {
     this.agenda.clear();
+    this.isOpen = true;
     this.view.slide(true);
     this.agenda.in(MINE_TIMES.slide, () => this.owner.startCurWave());
     this.isDigging = this.isCompleting = false;
@@ -97,6 +100,7 @@ export class Mine {
   stopDigState(): void {
     this.view.slide(false);
     this.agenda.in(MINE_TIMES.slide, () => {
+      this.isOpen = false;
       this.ores = [];
       this.view.laidOut();
       this.owner.endDig();
