@@ -247,7 +247,7 @@ export class Main extends Component {
   }
 }
 
-/** A new player looks at the shop's gears at once. The soldiers' heads of all ages are one picture. */
+/** A new player looks at the shop's gears at once. The soldiers' heads of an age are one picture. */
 function fetchHeads(): void {
   const player = PlayerMgr.getInstance();
   const line = player.getUserData().getTimeLineNum(true);

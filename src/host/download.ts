@@ -1,5 +1,9 @@
-/** Milliseconds without a single byte after which a request is given up: it fits any size and any line. */
+/** Milliseconds in which an answer has to begin. */
 const SILENCE = 8000;
+/** Bytes in a millisecond that every line carries; the rest of an answer has so much time. */
+const SLOWEST = 8;
+/** Of an answer that doesn't say how long it is. */
+const USUAL = 2 ** 19;
 const ATTEMPTS = 3;
 const PAUSE = 400;
 
@@ -23,12 +27,8 @@ class Refusal extends Error {}
 
 async function receive(url: string, options: RequestInit): Promise<Blob> {
   const stop = new AbortController();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const listen = (): void => {
-    clearTimeout(timer);
-    timer = setTimeout(() => stop.abort(new Error(`${url}: no answer`)), SILENCE);
-  };
-  listen();
+  const giveUp = (): void => stop.abort(new Error(`${url}: no answer`));
+  let timer = setTimeout(giveUp, SILENCE);
   try {
     // What is in the browser's store is right, also when the server has a newer game by now.
     const answer = await fetch(url, { cache: 'force-cache', ...options, signal: stop.signal });
@@ -36,13 +36,9 @@ async function receive(url: string, options: RequestInit): Promise<Blob> {
       const fault = `${url}: ${answer.ok ? 'not there' : answer.status}`;
       throw answer.status < 500 ? new Refusal(fault) : new Error(fault);
     }
-    const pieces: BlobPart[] = [];
-    const reader = answer.body!.getReader();
-    for (let piece = await reader.read(); !piece.done; piece = await reader.read()) {
-      pieces.push(piece.value);
-      listen();
-    }
-    return new Blob(pieces, { type: answer.headers.get('Content-Type') ?? '' });
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, SILENCE + (Number(answer.headers.get('Content-Length')) || USUAL) / SLOWEST);
+    return await answer.blob();
   } finally {
     clearTimeout(timer);
   }

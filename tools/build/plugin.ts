@@ -40,7 +40,10 @@ export function contentPlugin(): Plugin {
         const chunks = Object.values(bundle).filter((item) => item.type === 'chunk');
         const text = JSON.stringify({ ...readCatalog(), code: codeByBundle(chunks) });
         list = { file: `content/index-${digest(text)}.json`, text };
-        const first = new Set(chunks.filter(({ name }) => FIRST.has(name)).flatMap((chunk) => needs(chunk, chunks)));
+        const shown = chunks.filter((chunk) =>
+          prefabsIn(chunk).some(({ bundle, path }) => FIRST.has(`${bundle}/${path}`)),
+        );
+        const first = new Set(shown.flatMap((chunk) => needs(chunk, chunks)));
         const link = (attrs: Record<string, string | boolean>) => ({ tag: 'link', attrs });
         return [
           link({ rel: 'preload', as: 'fetch', crossorigin: true, href: `./${list.file}` }),
@@ -57,12 +60,26 @@ export function contentPlugin(): Plugin {
 }
 
 /** Prefabs that every start shows. */
-const FIRST = new Set(['Loading', 'Main', 'UIHome', 'UITop', 'UITouch', 'gear', 'gear_role']);
+const FIRST = new Set([
+  'scenes/Loading',
+  'scenes/Main',
+  'prefabs/ui/UIHome',
+  'prefabs/ui/UITop',
+  'prefabs/ui/UITouch',
+  'ventrelprefabs/gears/gear',
+  'ventrelimgs/prefabs/gear_role',
+]);
 
 interface Chunk {
   fileName: string;
   imports: string[];
-  facadeModuleId: string | null;
+  moduleIds: string[];
+}
+
+/** Small prefabs share a piece of code. */
+function prefabsIn({ moduleIds }: Chunk): { bundle: string; path: string }[] {
+  const found = moduleIds.map((id) => /content\/(\w+)\/prefabs\/(.+)\.ts$/.exec(id.replaceAll('\\', '/')));
+  return found.flatMap((match) => (match ? [{ bundle: match[1]!, path: match[2]! }] : []));
 }
 
 /** A piece of code and everything that it can't run without. */
@@ -80,8 +97,9 @@ function needs(chunk: Chunk, chunks: Chunk[], found = new Set<string>()): string
 function codeByBundle(chunks: Chunk[]): Catalog['code'] {
   const code: Record<string, Set<string>> = {};
   for (const chunk of chunks) {
-    const bundle = /content\/(\w+)\/prefabs\//.exec(chunk.facadeModuleId?.replaceAll('\\', '/') ?? '')?.[1];
-    if (bundle) code[bundle] = new Set([...(code[bundle] ?? []), ...needs(chunk, chunks)]);
+    for (const { bundle } of prefabsIn(chunk)) {
+      code[bundle] = new Set([...(code[bundle] ?? []), ...needs(chunk, chunks)]);
+    }
   }
   return Object.fromEntries(Object.entries(code).map(([bundle, files]) => [bundle, [...files]]));
 }

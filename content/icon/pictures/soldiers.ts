@@ -3,9 +3,14 @@ import { soldier } from '../../figures/Figure';
 import { CYCLES } from '../../figures/look';
 import { soldierHead } from '../../figures/portrait';
 
+/** Those of three ages stand together: a battle shows one or two. */
+const TOGETHER = 9;
+
 const heads: Record<string, Picture> = {};
 for (const cycle of CYCLES) {
-  const page = `TimeLine${cycle}`;
-  for (let n = 1; n <= (cycle === 1 ? 36 : 18); n++) heads[`${page}/role${n}`] = soldierHead(soldier(n, cycle), page);
+  for (let n = 1; n <= (cycle === 1 ? 36 : 18); n++) {
+    const page = `TimeLine${cycle}-${Math.ceil(n / TOGETHER)}`;
+    heads[`TimeLine${cycle}/role${n}`] = soldierHead(soldier(n, cycle), page);
+  }
 }
 export default heads;

@@ -6,20 +6,20 @@ import {
   type NodeDesc,
   node,
   part,
-  pic,
   Skeleton,
   Sprite,
   Widget,
 } from '@/engine';
 import { DungeonFoes } from '@/worlds/shared/dungeons/DungeonFoes';
 import type { WorldDungeons } from '@/worlds/shared/dungeons/WorldDungeons';
+import { LatePicture } from '@/worlds/shared/hub/LatePicture';
 import { amount, button, inLine, picture, plate, text } from '../../interface/kit';
 
 const NAME = 'ndDungeonsNew';
 const LEFT = -316;
 const FLOOR = 0x6d62a3;
 
-const drawing = (path: string) => part(Sprite, { frame: pic('prefabs', `dungeon/${path}`) });
+const drawing = (path: string) => [part(Sprite), part(LatePicture, { bundle: 'prefabs', path: `dungeon/${path}` })];
 
 /** Keeps touches from the home screen; the floor goes on below the picture. */
 const cave = (): NodeDesc =>

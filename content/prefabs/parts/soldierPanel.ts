@@ -1,4 +1,5 @@
-import { at, type ComponentClass, Label, type NodeDesc, node, part, pic, Skeleton, Sprite, Widget } from '@/engine';
+import { at, type ComponentClass, Label, type NodeDesc, node, part, Skeleton, Sprite, Widget } from '@/engine';
+import { LatePicture } from '@/worlds/shared/hub/LatePicture';
 import { TopEdge } from '@/worlds/shared/hub/TopEdge';
 import { AgeView } from '@/worlds/shared/soldiers/AgeView';
 import { SoldierHead } from '@/worlds/shared/soldiers/SoldierHead';
@@ -70,7 +71,12 @@ const travel = (): NodeDesc => {
   return box(
     'ndTimeLine',
     { y: 30 },
-    node('portal', { w: 622, h: 202 }, part(Sprite, { frame: pic('prefabs', 'ages/portal'), sizeMode: 'custom' })),
+    node(
+      'portal',
+      { w: 622, h: 202 },
+      part(Sprite, { sizeMode: 'custom' }),
+      part(LatePicture, { bundle: 'prefabs', path: 'ages/portal' }),
+    ),
     stretched('frame/ring-own', { name: 'ring', w: 640, h: 214 }),
     drifting('from', -216, 13),
     drifting('to', 216, -11),

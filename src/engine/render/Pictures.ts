@@ -26,8 +26,8 @@ interface Entry {
 const BUDGET = 192 * 2 ** 20;
 /** Small pictures are drawn from a copy of half the size; in smaller copies neighbours would run together. */
 const SIZES = 2;
-/** Pixels that go to the drawing memory in one go: more would be felt between two pictures. */
-const PIECE = 2 ** 18;
+/** Pixels that go to the drawing memory in one go. For pieces of twice the size browsers take ten times as long. */
+const PIECE = 2 ** 17;
 /** Milliseconds after which others get their turn. */
 const MOMENT = 4;
 /** Frames for which a texture is safe after it was drawn. */

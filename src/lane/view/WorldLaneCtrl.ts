@@ -25,6 +25,8 @@ const BANNERS: Partial<Record<LanguageType, string>> = {
 };
 const BANNER_STAYS = 1;
 const PRELOAD_PAUSE = 0.01;
+/** Seconds after which a battle has all that it begins with. */
+const SETTLED = 3;
 /** The machine comes down on its ropes; so far below the window's centre reaches its spout. */
 const DROP = { spout: 130, seconds: 0.3, sag: 24 };
 /** Analytics knows each level up to here, then every tenth. */
@@ -282,15 +284,19 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     this.food.spend(type);
   }
 
-  /** While the player looks at the shop: the figures of both sides, one after the other, and how it may end. */
+  /** While the player looks at the shop: the figures of both sides, one after the other, and later how it may end. */
   private preload(): void {
     const { resources } = this;
-    const { revive, result, dungeonResult } = this.profile.screens;
-    for (const screen of [revive, result, dungeonResult]) UIMgr.getInstance().preLoadUI(screen);
+    this.scheduleOnce(this.preloadEnd, SETTLED);
     this.profile.world.soldiers.getSoldierList().forEach((id, i) => {
       this.scheduleOnce(() => resources.preload(id), PRELOAD_PAUSE * i);
     });
   }
+
+  private readonly preloadEnd = (): void => {
+    const { revive, result, dungeonResult } = this.profile.screens;
+    for (const screen of [revive, result, dungeonResult]) UIMgr.getInstance().preLoadUI(screen);
+  };
 
   // ---------------------------------------------------------------------------------------------- from the board
 

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { Component, engine, seededRandom, Toggle } from '@/engine';
+import { Component, engine, seededRandom, Sprite, Toggle } from '@/engine';
 import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
 import type { VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
@@ -7,6 +7,7 @@ import type { WorldBattle } from '@/lane';
 import { EvoluEventName, EvoluGameStage, emVentrelEvent, emVentrelUIID, UIID } from '@/player';
 import { tap } from '@/worlds/main/testing/openBoard';
 import { HubTab } from '../../shared/hub/HubWorld';
+import { LatePicture } from '../../shared/hub/LatePicture';
 import { openHome, type TestHome } from '../testing/openHome';
 
 // The first opening takes in the whole hub.
@@ -49,6 +50,17 @@ describe('tabs', () => {
     expect([shown(), isLocked(name)]).toEqual([[name, panel], false]);
     choose(HubTab.Home);
     expect([shown(), hub.tips]).toEqual([[HubTab.Home, 'ndMain'], []]);
+  });
+
+  it('have their large pictures before anybody looks, though the hub opens without them', async () => {
+    hub = await openHome();
+    const missing = () => {
+      const late = hub.home.node.getComponentsInChildren(LatePicture);
+      return late.filter((one) => !one.getComponent(Sprite)!.frame).map(({ path }) => path);
+    };
+    expect(missing()).toContain('dungeon/cave');
+    await runHeadless(1.5);
+    expect(missing()).toEqual([]);
   });
 
   it('have a red dot while their panel has something to tell', async () => {

@@ -8,6 +8,7 @@ import { type Door, HubDoors } from './HubDoors';
 import type { HubLandscape } from './HubLandscape';
 import type { HubTabBar } from './HubTabBar';
 import { type HubBattle, type HubPanel, HubTab, type HubWorld } from './HubWorld';
+import { LatePicture } from './LatePicture';
 import { SpeedUp } from './SpeedUp';
 
 const OPENS: Partial<Record<HubTab, Feature>> = {
@@ -16,6 +17,8 @@ const OPENS: Partial<Record<HubTab, Feature>> = {
   [HubTab.Soldiers]: Feature.Soldiers,
   [HubTab.Worlds]: Feature.Worlds,
 };
+/** Seconds after which the hub stands, and its hidden panels get their pictures. */
+const STANDS = 1;
 /** Seconds after which the start is over, and there is time for other things. */
 const QUIET = 3;
 /** Seconds in which the sign of a panel that is still on its way turns round. */
@@ -99,6 +102,10 @@ export abstract class WorldHome extends BaseUI {
     // From a battle in which the game was closed.
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     services.main.hideLoading();
+    this.scheduleOnce(
+      () => this.node.getComponentsInChildren(LatePicture).forEach((picture) => picture.fetch()),
+      STANDS,
+    );
     this.scheduleOnce(() => this.fetch(Object.values(this.world.screens)), QUIET);
   }
 
