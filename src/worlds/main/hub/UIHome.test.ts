@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { Component, engine, seededRandom, Sprite, Toggle } from '@/engine';
+import { Component, engine, Sprite, seededRandom, Toggle } from '@/engine';
 import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
 import type { VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';

@@ -102,12 +102,13 @@ export abstract class WorldHome extends BaseUI {
     // From a battle in which the game was closed.
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     services.main.hideLoading();
-    this.scheduleOnce(
-      () => this.node.getComponentsInChildren(LatePicture).forEach((picture) => picture.fetch()),
-      STANDS,
-    );
+    this.scheduleOnce(this.fetchPictures, STANDS);
     this.scheduleOnce(() => this.fetch(Object.values(this.world.screens)), QUIET);
   }
+
+  private readonly fetchPictures = (): void => {
+    for (const picture of this.node.getComponentsInChildren(LatePicture)) picture.fetch();
+  };
 
   /** Gets the screens that the hub leads to, so that the first opening is as quick as any other. */
   private fetch([screen, ...rest]: UIID[]): void {
