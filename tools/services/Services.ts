@@ -33,9 +33,9 @@ export class Services {
 
   constructor(private readonly switchValue = SWITCH_VALUE) {}
 
-  /** The player's copy; a test may change it as another device would. */
-  saveOf(id = PLAYER): Record<string, string> {
-    return this.player(id).texts;
+  /** The player's copy on one of the hosts, by its number. */
+  saveOf(platform = 0): Record<string, string> {
+    return this.player({ platform, thirdId: PLAYER }).texts;
   }
 
   /** What a request is answered with; how long that takes is up to whoever carries it. */
@@ -57,8 +57,8 @@ export class Services {
     return answer ? answer(asked.params, asked) : answerService(asked.path, asked.body, this.switchValue);
   }
 
-  private player(id: unknown): Player {
-    const key = String(id);
+  private player({ platform, thirdId }: Asked['params']): Player {
+    const key = `${platform}:${thirdId}`;
     const player = this.players.get(key) ?? { texts: {}, token: '' };
     this.players.set(key, player);
     return player;
@@ -67,19 +67,19 @@ export class Services {
   private readonly paths: Record<string, (params: Asked['params'], asked: Asked) => object> = {
     // One player, on whatever device.
     '/getOpenId': ({ platform }, { body }) => done(platform === 1 && body ? PLAYER : { openid: PLAYER }),
-    '/loginData': ({ thirdId }) => {
-      const player = this.player(thirdId);
+    '/loginData': (params) => {
+      const player = this.player(params);
       player.token = `login-${++this.logins}`;
       return { ...done(player.texts), token: player.token };
     },
-    '/saveData': ({ thirdId, key, value }, { token }) => {
-      const player = this.player(thirdId);
+    '/saveData': (params, { token }) => {
+      const player = this.player(params);
       if (token !== player.token) return ELSEWHERE;
-      player.texts[String(key)] = String(value);
+      player.texts[String(params.key)] = String(params.value);
       return done();
     },
-    '/remove': ({ thirdId }, { token }) => {
-      const player = this.player(thirdId);
+    '/remove': (params, { token }) => {
+      const player = this.player(params);
       if (token !== player.token) return ELSEWHERE;
       player.texts = {};
       return done();

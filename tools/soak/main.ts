@@ -1,6 +1,7 @@
 import { parseArgs } from 'node:util';
 import { buildContent } from '../build/build';
 import { Workers } from '../build/Workers';
+import { soakHosts } from './hosts';
 import { soakKills } from './kills';
 import type { Log } from './playBattles';
 
@@ -16,6 +17,8 @@ const { values } = parseArgs({
     world: { type: 'string', default: 'main' },
     battles: { type: 'string', default: '5000' },
     kills: { type: 'string' },
+    /** Builds and plays the game for every host. */
+    hosts: { type: 'boolean' },
     seed: { type: 'string', default: '1' },
   },
 });
@@ -23,6 +26,7 @@ const { game, world } = values;
 const battles = Number(values.battles);
 const first = Number(values.seed);
 
+if (values.hosts) process.exit((await soakHosts()) ? 0 : 1);
 if (values.kills) process.exit((await soakKills(Number(values.kills), first)) ? 0 : 1);
 
 await buildContent();

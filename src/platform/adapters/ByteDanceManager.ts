@@ -1,5 +1,5 @@
 import { engine } from '@/engine';
-import { BaseEventName, CacheUtils, EventMgr, type HostLog, LogMgr } from '@/framework';
+import { BaseEventName, CacheUtils, EventMgr, type HostLog, LanguageMgr, LogMgr } from '@/framework';
 import { IAppManager } from '../AppManager';
 import { Platform } from '../BasePlatform';
 import { buildSettings } from '../buildSettings';
@@ -132,7 +132,8 @@ export class BytedanceManager implements PlatformAdapter {
 
   showVideoAd(_placement: string, ok: () => void, fail: (message?: string) => void): void {
     const host = tt();
-    host.showLoading?.({ title: '请求中，请稍后...', fail: () => LogMgr.getInstance().info('showLoading调用失败') });
+    const title = LanguageMgr.getInstance().T('请求中，请稍后...');
+    host.showLoading?.({ title, fail: () => LogMgr.getInstance().info('showLoading调用失败') });
     const then =
       <T extends unknown[]>(answer: (...values: T) => void) =>
       (...values: T): void => {
@@ -246,8 +247,8 @@ export class BytedanceManager implements PlatformAdapter {
     });
   }
 
-  private say(title: string): void {
-    tt().showToast?.({ title, duration: TOAST });
+  private say(text: string): void {
+    tt().showToast?.({ title: LanguageMgr.getInstance().T(text), duration: TOAST });
   }
 
   shark(kind: unknown): void {

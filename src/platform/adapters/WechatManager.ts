@@ -1,5 +1,5 @@
 import { engine } from '@/engine';
-import { BaseEventName, EventMgr, LogMgr } from '@/framework';
+import { BaseEventName, EventMgr, LanguageMgr, LogMgr } from '@/framework';
 import { IAppManager } from '../AppManager';
 import { Platform } from '../BasePlatform';
 import { buildSettings } from '../buildSettings';
@@ -164,7 +164,7 @@ export class WechatManager implements PlatformAdapter {
 
   showVideoAd(_placement: string, ok: () => void, fail: (message?: string) => void): void {
     const host = wx();
-    host.showLoading?.({ title: '加载中' });
+    host.showLoading?.({ title: LanguageMgr.getInstance().T('加载中') });
     engine.host.setTimeout(() => host.hideLoading?.(), TOAST);
     this.video.play(ok, fail);
   }

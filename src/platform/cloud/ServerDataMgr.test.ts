@@ -26,7 +26,7 @@ let server: Services;
 let clock: number;
 let restarts: number;
 let boxes: string[];
-const inCloud = (): number | null => JSON.parse(server.saveOf().udata ?? 'null')?.gold ?? null;
+const inCloud = (host = 0): number | null => JSON.parse(server.saveOf(host).udata ?? 'null')?.gold ?? null;
 
 beforeEach(() => {
   server = new Services();
@@ -90,12 +90,15 @@ class Phone {
   }
 }
 
-describe.each([Platform.WECHAT, Platform.BYTEDANCE])('on %s', (platform) => {
+describe.each([
+  [Platform.WECHAT, 0],
+  [Platform.BYTEDANCE, 1],
+])('on %s', (platform, number) => {
   it('keeps a copy, and gives it to a new phone', async () => {
     const phone = new Phone(platform);
     await phone.start();
     await phone.play(60, 7);
-    expect(inCloud()).toBe(7);
+    expect(inCloud(number)).toBe(7);
     await phone.stop();
     const next = new Phone(platform);
     await next.start();
@@ -200,7 +203,7 @@ it('ends the game of a phone whose player has logged in on another one', async (
   const exit = vi.fn();
   Object.assign((globalThis as unknown as { wx: MiniGameHost }).wx, { exit });
   // Another phone has logged in.
-  server.http({ method: 'GET', url: '/loginData?thirdId=player-1' });
+  server.http({ method: 'GET', url: '/loginData?thirdId=player-1&platform=0' });
   await one.play(60, 9);
   expect([boxes, exit.mock.calls.length, inCloud()]).toEqual([['账号在其他设备登录，此设备将强制下线'], 1, 0]);
   await other.start();

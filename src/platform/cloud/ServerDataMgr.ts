@@ -85,9 +85,9 @@ export class ServerDataMgr extends OVCMSingleBase {
       return;
     }
     this.isJoined = true;
+    // Records that load now or later would else take their newer copies.
+    if (this.isPlaying || own > theirs) this.curServer!.data = missingHere(data);
     if (this.isPlaying) CacheUtils.saveAll();
-    // Each record would else take its newer copy.
-    else if (own > theirs) this.curServer!.data = missingHere(data);
   }
 
   /** The records in memory belong to the save that doesn't go on. */

@@ -1,4 +1,5 @@
 import { engine } from '@/engine';
+import { LanguageMgr } from '@/framework';
 import { type HostError, type MiniGameHost, wx } from '../adapters/MiniGameHost';
 import { buildSettings } from '../buildSettings';
 import type { Reply } from '../cloud/OvTrackHttp';
@@ -90,7 +91,7 @@ export class WechatPayMgr {
 
   /** Asks until the server knows whether the order is paid. */
   private paySuccess(orderid: string, cb: (ok: boolean, message: string) => void): void {
-    this.host.showLoading?.({ title: '查询订单中', mask: true });
+    this.host.showLoading?.({ title: LanguageMgr.getInstance().T('查询订单中'), mask: true });
     let questions = 0;
     let isOver = false;
     const finish = ({ code, msg = '' }: Reply): void => {
@@ -182,8 +183,8 @@ export class WechatPayMgr {
     HttpMgr.getInstance().httpPost({ ...params }, hear, `${buildSettings.gameServer}/wxpay/${path}`, asJson);
   }
 
-  private say(title: string, icon: string): void {
-    this.host.showToast?.({ title, icon, duration: TOAST });
+  private say(text: string, icon: string): void {
+    this.host.showToast?.({ title: LanguageMgr.getInstance().T(text), icon, duration: TOAST });
   }
 }
 
