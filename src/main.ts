@@ -54,7 +54,7 @@ async function start(): Promise<void> {
     const { Driver } = await import('./driver/Driver');
     Object.assign(window, { game: new Driver(host, renderer, openScreens) });
   }
-  await startGame(host);
+  await startGame({ useLanguage: (language) => host.useLanguage(language), offerRelease: () => offerRelease(host) });
   later = [];
   page.querySelector('.first')?.remove();
   await hubIsOpen();
@@ -80,13 +80,23 @@ function loadStandIns(): Promise<typeof import('./standins')> | null {
   return import('./standins');
 }
 
+/** Whoever stays with the old release can play on with all that it has loaded. */
+async function offerRelease(host: BrowserHost): Promise<boolean> {
+  if (!(await host.content.isReplaced())) return false;
+  engine.pause();
+  const isWanted = await showNotice(page, 'newRelease', 'restart', startLanguage(host), 'later');
+  if (isWanted) location.reload();
+  else engine.resume();
+  return true;
+}
+
 /** Of several open pages only one may write the save. */
 async function ownSave(host: BrowserHost): Promise<void> {
   const { save } = host;
-  const tell = (text: NoticeText, button: NoticeText): Promise<void> => {
+  const tell = async (text: NoticeText, button: NoticeText): Promise<void> => {
     const language = startLanguage(host);
     host.useLanguage(language).catch(() => {});
-    return showNotice(page, text, button, language);
+    await showNotice(page, text, button, language);
   };
   host.onSaveLost = (why) => {
     engine.pause();

@@ -4,7 +4,6 @@ import {
   BaseEventName,
   BaseUI,
   EventMgr,
-  FrameworkText,
   OrderLayer,
   ResourceMgr,
   services,
@@ -143,7 +142,7 @@ export class Main extends Component {
     if (id === WorldId.main) this.returnToMainWorld();
     else {
       const fail = (): void => {
-        services.tip(FrameworkText.loadFailed);
+        services.notLoaded();
         this.stay();
       };
       loadWorld(id, { done: (app) => this.goTo(app, id), fail });
@@ -206,7 +205,7 @@ export class Main extends Component {
       then();
     };
     const timer = engine.host.setTimeout(() => {
-      services.tip(FrameworkText.loadFailed);
+      services.notLoaded();
       end(() => this.stay());
     }, LONGEST_SWITCH);
     const entered = (): void => {

@@ -1,5 +1,5 @@
 import { engine } from '@/engine';
-import { services, UIMgr, UINONE } from '@/framework';
+import { FrameworkText, services, UIMgr, UINONE } from '@/framework';
 import { platformServices } from '@/platform';
 import { playerServices, UIID } from '@/player';
 import { editionRights } from './editions';
@@ -10,12 +10,20 @@ import { Main } from './Main';
 export interface PageServices {
   /** Loads the fonts of a language. */
   useLanguage(language: string): Promise<void>;
+  /** Offers the newer release that has taken this one's place on the server; false when there is none. */
+  offerRelease?(): Promise<boolean>;
 }
 
 /** The one place where lower rooms get what they ask of higher ones; before the first scene, since records read it. */
 export function fillServices(page: PageServices): void {
   Object.assign(services, platformServices(), playerServices());
   services.tip = (text) => UIMgr.getInstance().openUI(UIID.UITips, UINONE, text);
+  services.notLoaded = () => {
+    const tell = (isOffered = false): void => {
+      if (!isOffered) services.tip(FrameworkText.loadFailed);
+    };
+    (page.offerRelease?.() ?? Promise.resolve(false)).then(tell, () => tell());
+  };
   services.rightsLine = editionRights();
   services.games = { load: loadGame };
   services.main = {

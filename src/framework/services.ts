@@ -1,6 +1,7 @@
 import type { SpriteFrame } from '@/engine';
 import { type Answer, answerFail } from './Answer';
 import type { LanguageType } from './Appcfg';
+import { FrameworkText } from './texts';
 
 /** The host's own log, where the host has one. */
 export interface HostLog {
@@ -70,6 +71,8 @@ export interface SubGameApp {
 export interface Services {
   /** Shows a text to the player, translated, without asking for anything. */
   tip(text: string): void;
+  /** Tells the player that something he asked for can't be loaded, or what to do about it. */
+  notLoaded(): void;
   /** The fonts have to follow. */
   languageChanged(language: LanguageType): void;
   platform: PlatformQueries;
@@ -93,6 +96,7 @@ export interface Services {
 /** What lower rooms ask of higher ones. The program fills it at start; until then nothing answers, harmlessly. */
 export const services: Services = {
   tip: () => {},
+  notLoaded: () => services.tip(FrameworkText.loadFailed),
   languageChanged: () => {},
   platform: {
     isEditor: false,

@@ -10,6 +10,9 @@ export type PrefabModules = Record<string, Record<string, () => Promise<Module>>
 
 /** Milliseconds in which a piece of code has to come. The browser goes on loading it. */
 const CODE_PATIENCE = 15_000;
+/** The same for the page, when something is missing and the player waits for a word. */
+const PAGE_PATIENCE = 4000;
+const LIST = /content\/index-\w+\.json/;
 /** The line is free for what may be needed later when nothing was asked for this long. */
 const QUIET = 3000;
 
@@ -118,13 +121,24 @@ export class BrowserContent implements ContentSource {
     return blob;
   }
 
+  /** The server has another release by now; what this one has not loaded yet may be gone. */
+  async isReplaced(): Promise<boolean> {
+    const own = LIST.exec(ownList()?.href ?? '')?.[0];
+    if (!own) return false;
+    const page = await fetch(location.pathname, { cache: 'no-cache', signal: AbortSignal.timeout(PAGE_PATIENCE) });
+    const present = LIST.exec(await page.text())?.[0];
+    return page.ok && present !== undefined && present !== own;
+  }
+
   private async readCatalog(): Promise<Catalog> {
-    // A release names its list, which is on its way before any code runs.
-    const link = document.querySelector<HTMLLinkElement>('link[rel=preload][as=fetch]');
+    const link = ownList();
     const file = link ? download(link.href) : download(`${this.base}/index.json`, { cache: 'no-cache' });
     return JSON.parse(await (await file).text()) as Catalog;
   }
 }
+
+/** A release names its list, which is on its way before any code runs. */
+const ownList = (): HTMLLinkElement | null => document.querySelector('link[rel=preload][as=fetch]');
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 

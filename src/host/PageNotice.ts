@@ -39,18 +39,30 @@ const TEXTS = {
     en: 'Loading failed. Check your connection and try again.',
     jp: '読み込みに失敗しました。通信環境を確認してもう一度お試しください。',
   },
+  newRelease: {
+    zh: '游戏有新版本了，重新启动后继续玩，你的进度已保存',
+    zh_tw: '遊戲有新版本了，重新啟動後繼續玩，你的進度已儲存',
+    en: 'There is a new version of the game. Restart to play on: your progress is safe.',
+    jp: '新しいバージョンがあります。再起動すると続きから遊べます。進行状況は保存されています。',
+  },
+  restart: { zh: '重新启动', zh_tw: '重新啟動', en: 'Restart', jp: '再起動' },
+  later: { zh: '稍后', zh_tw: '稍後', en: 'Later', jp: 'あとで' },
   tryAgain: { zh: '重试', zh_tw: '重試', en: 'Try again', jp: '再試行' },
 } satisfies Record<string, Words>;
 
 export type NoticeText = keyof typeof TEXTS;
 
-/** Covers the window with a sentence and a button while the game itself can't speak; ends when the button is pressed. */
+/**
+ * Covers the window with a sentence and a button while the game itself can't speak. True when the button was pressed, false
+ * when it was the one that refuses.
+ */
 export function showNotice(
   page: HTMLElement,
   text: NoticeText,
   button: NoticeText,
   language: string = pageLanguage(),
-): Promise<void> {
+  refusal?: NoticeText,
+): Promise<boolean> {
   const words = (one: NoticeText): string => TEXTS[one][language as keyof Words];
   return new Promise((resolve) => {
     page.querySelector('.notice')?.remove();
@@ -59,11 +71,20 @@ export function showNotice(
     cover.style.fontFamily = `"Lilita One", "Noto ${language}", sans-serif`;
     cover.querySelector('p')!.textContent = words(text);
     const press = cover.querySelector('button')!;
-    press.textContent = words(button);
-    press.onclick = () => {
-      cover.remove();
-      resolve();
+    const offer = (place: HTMLButtonElement, name: NoticeText, answer: boolean): void => {
+      place.textContent = words(name);
+      place.onclick = () => {
+        cover.remove();
+        resolve(answer);
+      };
     };
+    offer(press, button, true);
+    if (refusal) {
+      const other = press.cloneNode() as HTMLButtonElement;
+      other.className = 'refusal';
+      press.after(other);
+      offer(other, refusal, false);
+    }
     page.append(cover);
   });
 }

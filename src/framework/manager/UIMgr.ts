@@ -5,7 +5,6 @@ import type { BaseUI } from '../base/BaseUI';
 import { RightsLine } from '../components/RightsLine';
 import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
 import { services } from '../services';
-import { FrameworkText } from '../texts';
 import { type UICnf, type UICnfTable, type UIID, UINONE } from '../UICnf';
 import { EventMgr } from './EventMgr';
 import { LogMgr } from './LogMgr';
@@ -223,7 +222,7 @@ export class UIMgr extends OVCMSingleBase {
   /** The opening is over, without a screen. */
   private fail(record: UICnf, { uid, callback }: UIOpenRequest, error: string): void {
     LogMgr.getInstance().error(`screen ${uid}:`, error);
-    if (record.zIndex !== OrderLayer.tip) services.tip(FrameworkText.loadFailed);
+    if (record.zIndex !== OrderLayer.tip) services.notLoaded();
     answerFail(callback, error);
     this.end();
   }

@@ -11,7 +11,7 @@ import {
   v2,
 } from '@/engine';
 import { physics, RigidBody } from '@/engine/physics';
-import { AudioMgr, FrameworkText, services } from '@/framework';
+import { AudioMgr, services } from '@/framework';
 import { HammerDrive } from './HammerDrive';
 import { MountainMap } from './MountainMap';
 import { CommonData, EnumGameState } from './VudUzCommonData';
@@ -77,7 +77,7 @@ export class VudUzQiuShengMountainMain extends MountainMap {
   }
 
   MountainStart(): void {
-    const fail = (): void => services.tip(FrameworkText.loadFailed);
+    const fail = (): void => services.notLoaded();
     VudUzPlayerMgr.getInstance().preload({ done: () => this.isValid && this.selectModel(), fail });
   }
 

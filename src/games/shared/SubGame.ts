@@ -3,7 +3,6 @@ import {
   type AudioCnfTable,
   type AudioId,
   AudioMgr,
-  FrameworkText,
   OVCMResMgrBase,
   OVCMSingleBase,
   type SubGameApp,
@@ -60,7 +59,7 @@ export abstract class SubGame implements SubGameApp {
     const fail = (): void => {
       covers.removeBlockTouchEvent(BLOCKER);
       this.exitCall = null;
-      services.tip(FrameworkText.loadFailed);
+      services.notLoaded();
       onFail?.();
     };
     const opened = (): void => {

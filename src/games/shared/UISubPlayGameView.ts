@@ -1,5 +1,5 @@
 import { Label, type Node, Sprite, type SpriteFrame } from '@/engine';
-import { BaseUI, FrameworkText, LogMgr, type SubGameApp, services, UIMgr, Utils } from '@/framework';
+import { BaseUI, LogMgr, type SubGameApp, services, UIMgr, Utils } from '@/framework';
 import { AdType, SdkMgr } from '@/platform';
 import { PlayerMgr, type SubGameRow, TextConfig, TrackId, UIID } from '@/player';
 import { Common_PlayerMgr } from './Common_PlayerMgr';
@@ -92,7 +92,7 @@ export class UISubPlayGameView extends BaseUI {
       (game) => this.pay(row, () => this.enterGame(row, game)),
       (error) => {
         LogMgr.getInstance().error(`small game ${row.id}:`, error);
-        services.tip(FrameworkText.loadFailed);
+        services.notLoaded();
         this.stay();
       },
     );

@@ -3,7 +3,6 @@ import {
   type Answer,
   answerDone,
   answerFail,
-  FrameworkText,
   OVCMSingleBase,
   OVCMTimer,
   services,
@@ -89,7 +88,7 @@ export abstract class WorldEntry extends OVCMSingleBase implements WorldApp {
     };
     const tellAndFail = (error: string): void => {
       engine.log.error('the world stays closed:', error);
-      services.tip(FrameworkText.loadFailed);
+      services.notLoaded();
       fail();
     };
     const prepare = (): void => this.preloadData({ done, fail: tellAndFail });

@@ -1,5 +1,5 @@
 import type { Label, Node, Sprite, SpriteFrame } from '@/engine';
-import { type Answer, answerDone, BaseUI, CacheUtils, FrameworkText, services } from '@/framework';
+import { type Answer, answerDone, BaseUI, CacheUtils, services } from '@/framework';
 import { DailyDungeonsID, type DungeonRow, TextConfig } from '@/player';
 import { watchVideo } from '../PlayedWorld';
 import { showAmount } from '../result/showAmount';
@@ -121,7 +121,7 @@ export abstract class DungeonSel extends BaseUI {
       else watchVideo(this.world, 'dungeon', enter, stay);
     };
     const fail = (): void => {
-      services.tip(FrameworkText.loadFailed);
+      services.notLoaded();
       stay();
     };
     this.prepare(row, { done, fail });
