@@ -1,7 +1,9 @@
 import {
   at,
   CircleCollider,
+  ClipPlayer,
   type ComponentClass,
+  clip,
   type NodeDesc,
   node,
   part,
@@ -10,7 +12,7 @@ import {
   Sprite,
   type SpriteFrame,
 } from '@/engine';
-import { type ItemTroop, ItemTroopBoss, ItemTroopLong, ItemTroop as Melee } from '@/lane';
+import { type ItemTroop, ItemTroopBoss, ItemTroopLong, ItemTroopSkin, ItemTroop as Melee } from '@/lane';
 import { type Fighter, LANE, SHAPES } from '@/lane/layout';
 
 const battlePic = (name: string): SpriteFrame => pic('interface', `effect/${name}`);
@@ -25,10 +27,12 @@ interface Unit {
   disc?: number;
   /** What it shoots. */
   shot?: SpriteFrame;
+  /** Its body, if it isn't a figure; named "skin". */
+  skin?: NodeDesc;
 }
 
 /** What stands on the lane: the figure is put in by the battle, which knows the art cycle and the side. */
-function unit({ name, type, size, reach, body, disc = 1, shot }: Unit): NodeDesc {
+function unit({ name, type, size, reach, body, disc = 1, shot, skin }: Unit): NodeDesc {
   return node(
     name,
     { w: 100, h: 100 },
@@ -41,10 +45,12 @@ function unit({ name, type, size, reach, body, disc = 1, shot }: Unit): NodeDesc
       discs: [battlePic('disc-own'), battlePic('disc-foe')],
       parachute: at('parachute'),
       ...(shot && { ndBullut: at('ndBullet') }),
+      ...(skin && { skinAni: at('skin', ItemTroopSkin) }),
     }),
     node('disc', { scale: size * disc }, part(Sprite)),
     node('parachute', { scale: 0.9, active: false }, part(Sprite, { frame: battlePic('parachute') })),
     node('body', { scale: size }, part(Skeleton)),
+    skin,
     node('ndAtt', {}, part(CircleCollider, { radius: reach })),
     node('ndAtted', {}, part(CircleCollider, { radius: body })),
     node('ndHp'),
@@ -64,6 +70,25 @@ export function soldierUnit(id: number, fighter: Fighter, effects = 'effect'): N
     ...SHAPES[fighter],
   });
 }
+
+/** Drawn picture by picture: a model for units that are no figures. */
+export const ghostUnit = (): NodeDesc =>
+  unit({
+    name: 'ghost',
+    type: Melee,
+    size: LANE.figure,
+    ...SHAPES.melee,
+    skin: node(
+      'skin',
+      { y: 52, scale: 1.3 },
+      part(Sprite, { frame: battlePic('ghost') }),
+      part(ClipPlayer, {
+        clips: ['idle', 'move', 'attack', 'die'].map((name) => clip('Troop', `ghost/${name}`)),
+        autoplay: true,
+      }),
+      part(ItemTroopSkin, { pictures: [battlePic('ghost'), battlePic('puff')], skinAniTimeSpeed: { attack: 1.2 } }),
+    ),
+  });
 
 export const bossUnit = (id: number): NodeDesc =>
   unit({ name: `boss${id}`, type: ItemTroopBoss, size: LANE.boss, disc: 3, ...SHAPES.boss });

@@ -1,5 +1,6 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, test } from 'vitest';
 import { startPlayer } from '@/player/testing/startPlayer';
+import { AngleMoveTween } from './AngleMoveTween';
 import type { GearMachine } from './GearMachine';
 import { TestBoard } from './testing/TestBoard';
 import { emGearSkewState, emGearState, emGridBornState } from './VentrelGameStu';
@@ -22,6 +23,17 @@ const GearCfg = [
   { ID: 9, Type: 3, Price: 10, EnergyPerStep: 0.5, SoldierMaxNum: 2 },
 ];
 const PointerCfg = [180, 60, 240, 45, 180].map((value, i) => ({ id: i + 1, value }));
+
+test.each([
+  ['forth', 10, 55],
+  ['back', 55, 10],
+])('a turn speeds up and ends exactly where it should: %s', (_, from, to) => {
+  const turn = new AngleMoveTween(from, to, { angleSpeed: 60, maxAngleSpeed: 180, angleAcc: 240 });
+  const way = [0, 0.25, 0.5, 0.75, 1, 1.5].map((share) => Math.abs(turn.angleAt(turn.duration * share) - from));
+  expect([way[0], way[4], way[5]]).toEqual([0, 45, 45]);
+  const steps = way.slice(1, 5).map((angle, i) => angle - way[i]!);
+  expect(steps.every((step, i) => i === 0 || step >= steps[i - 1]! - 1e-9)).toBe(true);
+});
 
 let board: TestBoard;
 let grid: VentrelGridMgr;

@@ -1,3 +1,4 @@
+export { AngleMoveTween } from './AngleMoveTween';
 export { BoardInfoBar } from './BoardInfoBar';
 export { type BoardClass, BoardPart } from './BoardPart';
 export { BoardScreen } from './BoardScreen';

@@ -1,8 +1,7 @@
 import {
-  AssetRef,
   at,
-  type ClipAsset,
   ClipPlayer,
+  clip,
   Label,
   Mask,
   type NodeDesc,
@@ -76,7 +75,6 @@ const bet = (name: string, x: number, label: string): NodeDesc =>
     part(BaseButton, { transition: 'scale' }),
   );
 
-const showItem = () => new AssetRef('clips', BUNDLE, 'showItem') as unknown as ClipAsset;
 const cells = (path: (reel: number, cell: number) => string): string[] =>
   REELS.flatMap((reel) => CELLS.map((cell) => path(reel, cell)));
 const cellPath = (reel: number, cell: number) => `reels/reel${reel}/cell${cell}`;
@@ -126,7 +124,7 @@ export const slotPanel = (): NodeDesc =>
       node(
         `showItem${i + 1}`,
         { x, y: LINE },
-        part(ClipPlayer, { clips: [showItem()] }),
+        part(ClipPlayer, { clips: [clip(BUNDLE, 'showItem')] }),
         node('sprite', {}, part(Sprite, { frame: symbol('soldier1') })),
       ),
     ),

@@ -43,6 +43,24 @@ describe('waves and births', () => {
     expect(born).toEqual([2, 4, 6, 8, 10, 10]);
   });
 
+  test('a crowd can leave in several steps, or at once', () => {
+    const fill = () => {
+      const lane = new TestBattle().open();
+      for (let i = 0; i < 60; i++) lane.put(i % 3 ? OurSide : Enemy, 0);
+      return lane;
+    };
+    const lane = fill();
+    const left: number[][] = [];
+    while (lane.removeEndGameData()) left.push([lane.ourSideList.length, lane.enemyList.length]);
+    expect(left).toEqual([
+      [15, 0],
+      [0, 0],
+    ]);
+    const other = fill();
+    other.endGame();
+    expect([other.ourSideList, other.enemyList]).toEqual([[], []]);
+  });
+
   test('nothing moves while the battle is paused or over', () => {
     const lane = new TestBattle().open();
     lane.troopList = [{ time: 1, list: [{ id: 1, num: 1 }] }];

@@ -24,6 +24,8 @@ import { TroopBoss } from './TroopBoss';
 import { TroopLong } from './TroopLong';
 import { rideBelt, type Way } from './ways';
 
+/** Units of a side that are freed in one go. */
+const AT_ONCE = 25;
 const { OurSide, Enemy } = EvoluCampType;
 
 /** Enemies of a wave come this many seconds apart. */
@@ -526,10 +528,15 @@ export abstract class LaneBattle {
   }
 
   private clear(): void {
-    for (const list of [this.ourSideList, this.enemyList, this.transmitList]) {
-      for (const troop of list.splice(0)) this.release(troop);
-    }
+    while (this.removeEndGameData());
     this.clearBullets();
+  }
+
+  /** Frees a part of the units, for a view that wants no long frame after a crowded battle; false when none was left. */
+  removeEndGameData(): boolean {
+    const parts = [this.ourSideList, this.enemyList, this.transmitList].map((list) => list.splice(0, AT_ONCE));
+    for (const troop of parts.flat()) this.release(troop);
+    return parts.some((part) => part.length > 0);
   }
 
   private clearBullets(): void {

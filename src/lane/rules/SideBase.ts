@@ -31,6 +31,15 @@ export class SideBase {
     this.outline = outlineOf(x);
   }
 
+  /** Where gold bursts out of it: left, right. */
+  get leaks(): readonly [Vec2, Vec2] {
+    const { x, y } = this.gate;
+    return [
+      { x: x - 60, y: y + 130 },
+      { x: x + 20, y: y + 130 },
+    ];
+  }
+
   /** 0 stands for no base. */
   setHp(hp: number): void {
     this.hp = this.hpMax = hp;

@@ -326,8 +326,7 @@ export class WorldBattle extends LaneBattle {
     const whole = Math.floor(this.enemyBaseDropGold + ROUNDING);
     this.enemyBaseDropGold -= whole;
     const isLeft = this.random() <= 0.5;
-    const from = { x: base.gate.x + (isLeft ? -60 : 20), y: base.gate.y + 130 };
-    this.dropGold(from, whole, isLeft ? 2 : 3);
+    this.dropGold(base.leaks[isLeft ? 0 : 1], whole, isLeft ? 2 : 3);
   }
 
   // ---------------------------------------------------------------------------------------------- the end

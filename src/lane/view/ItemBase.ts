@@ -39,12 +39,14 @@ export class ItemBase extends BaseCtrl {
 
   private cfg: AgeRow | null = null;
   private base: SideBase | null = null;
+  private lane!: Node;
   private art = LANE_ART;
   private shaking = 0;
 
   /** Takes over the rules' side; `lane` is the node of lane space. */
   bind(base: SideBase, lane: Node, art: LaneArt): void {
     this.base = base;
+    this.lane = lane;
     this.art = art;
     base.gate = lane.toLocal(this.getOutWpos());
     base.outline = this.getAttedPoint().map((point) => lane.toLocal(point));
@@ -136,6 +138,20 @@ export class ItemBase extends BaseCtrl {
 
   getOutWpos(): { x: number; y: number } {
     return this.ndOut.worldPosition;
+  }
+
+  /** Where it is attacked: skills that cross the lane begin and end there. */
+  getAttWpos(): { x: number; y: number } {
+    return this.lane.toWorld(this.base!.gate);
+  }
+
+  /** The two places where gold bursts out of it. */
+  getGoldWpos1(): { x: number; y: number } {
+    return this.lane.toWorld(this.base!.leaks[0]);
+  }
+
+  getGoldWpos2(): { x: number; y: number } {
+    return this.lane.toWorld(this.base!.leaks[1]);
   }
 
   getAttedPoint(): readonly { x: number; y: number }[] {

@@ -9,6 +9,7 @@ import {
   type SpriteFrame,
   stopTweens,
   tween,
+  type Vec2,
 } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { LANE } from '../layout';
@@ -16,6 +17,7 @@ import { FOLLOW_THROUGH, type Troop } from '../rules/Troop';
 import type { Way } from '../rules/ways';
 import { EvoluCampType, EvoluTroopStateType } from '../types';
 import type { ItemHp } from './ItemHp';
+import type { ItemTroopSkin } from './ItemTroopSkin';
 
 const { AttackIng, AttackAfter, Die } = EvoluTroopStateType;
 const WHITE = 0xffffff;
@@ -46,6 +48,8 @@ const approach = (from: number, to: number, step: number): number =>
 export class ItemTroop extends BaseCtrl {
   /** The figure. */
   spAni: Skeleton | null = null;
+  /** Takes the figure's place where a unit is drawn picture by picture. */
+  skinAni: ItemTroopSkin | null = null;
   /** Holds the bar, above the head. */
   ndHp!: Node;
   /** Reach and body, for the eyes of whoever tunes them. */
@@ -106,6 +110,7 @@ export class ItemTroop extends BaseCtrl {
       this.spAni.skin = isOwn ? 'own' : 'enemy';
       this.spAni.paused = false;
       stopTweens(this.spAni.node);
+      this.spAni.node.active = !this.skinAni;
       this.spAni.node.setPosition(0, 0);
       this.spAni.node.tint = WHITE;
     }
@@ -116,6 +121,11 @@ export class ItemTroop extends BaseCtrl {
     this.ndAtt.radius = troop.reach;
     this.ndAtted.radius = troop.body;
     this.sync(0);
+  }
+
+  /** What is seen of it. */
+  private get body(): Node | null {
+    return (this.skinAni ?? this.spAni)?.node ?? null;
   }
 
   /** How large the figure stands on the lane. */
@@ -141,6 +151,34 @@ export class ItemTroop extends BaseCtrl {
   /** Lane place over the head, where numbers and words begin. */
   headPoint(): { x: number; y: number } {
     return { x: this.node.x, y: this.node.y + this.ndHp.y * this.troop.scale };
+  }
+
+  /** Lane place of the feet. */
+  getWpos(): Vec2 {
+    return { x: this.node.x, y: this.node.y };
+  }
+
+  /** World place of the bar. */
+  getHpWpos(): Vec2 {
+    return this.ndHp.worldPosition;
+  }
+
+  /** World place from which what it leaves behind flies off. */
+  getIconWorldPos(): Vec2 {
+    return this.node.parent!.toWorld(this.headPoint());
+  }
+
+  /** World place from which its reach is measured. */
+  getAttWpos(): Vec2 {
+    return this.ndAtt.node.worldPosition;
+  }
+
+  getAttCir(): ReturnType<CircleCollider['worldCircle']> {
+    return this.ndAtt.worldCircle();
+  }
+
+  getAttedCir(): ReturnType<CircleCollider['worldCircle']> {
+    return this.ndAtted.worldCircle();
   }
 
   /** Follows the unit, in every frame. */
@@ -240,16 +278,19 @@ export class ItemTroop extends BaseCtrl {
   playAnimation(name: string, loop: boolean, force = false): void {
     if (name === this.aniStateName && !force) return;
     this.aniStateName = name;
-    if (this.spAni?.data) this.spAni.setAnimation(0, name, loop);
+    if (this.skinAni) this.skinAni.play(name);
+    else if (this.spAni?.data) this.spAni.setAnimation(0, name, loop);
     if (name === 'die') this.doll?.getComponentInChildren(Skeleton)?.setAnimation(0, name);
   }
 
   setAniState(paused: boolean): void {
-    if (this.spAni) this.spAni.paused = paused;
+    if (this.skinAni) this.skinAni.setPaused(paused);
+    else if (this.spAni) this.spAni.paused = paused;
   }
 
   setAniColor(colour: number): void {
-    if (this.spAni) this.spAni.node.tint = colour;
+    const { body } = this;
+    if (body) body.tint = colour;
   }
 
   /** Between two hits a unit has its own colours. One that rages glows, and cools down to a red that one can look at. */
@@ -282,7 +323,8 @@ export class ItemTroop extends BaseCtrl {
   disguise(on: boolean, doll: Prefab): void {
     this.doll?.destroy();
     this.doll = on ? this.node.addChild(instantiate(doll)) : null;
-    if (this.spAni) this.spAni.node.active = !on;
+    const { body } = this;
+    if (body) body.active = !on;
   }
 
   /** Something to draw lies in the hand of a unit that shoots. */

@@ -51,6 +51,8 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
 
   gameData!: B;
   isCanShark = true;
+  /** Marks on this lane, for whoever wants to treat a battle differently. */
+  tagList: string[] = [];
   protected show!: LaneShow;
   private layer: Node | null = null;
   private nextShark = 0;
@@ -82,6 +84,10 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
     this.addEvent(events.GameStateToggle, this.setStage);
     this.addEvent(events.pausedGame, (paused: boolean) => this.show.pause(paused));
     this.addEvent(events.changeSpeed, () => this.show.setSpeed(this.speed));
+  }
+
+  hasTag(tag: string): boolean {
+    return this.tagList.includes(tag);
   }
 
   /** The lane belongs to whoever was shown last: a small game may have had it meanwhile. */

@@ -1,4 +1,4 @@
-import { instantiate, type Node, type Prefab, SkeletonData } from '@/engine';
+import { instantiate, type Node, type Prefab, Skeleton, SkeletonData } from '@/engine';
 import { BaseCtrl, ResCacheMgr, ResourceMgr } from '@/framework';
 import type { Troop } from '../rules/Troop';
 import type { BossStats } from '../types';
@@ -51,10 +51,19 @@ export abstract class TroopResources extends BaseCtrl {
     return `figures ${this.cycle}`;
   }
 
-  /** Fetches what soldiers and enemies of this id need. */
-  preload(id: number): void {
-    const art = this.troopArt(id);
-    if (art) this.fetch(art, () => {});
+  /** A new node for a soldier or an enemy; without a callback only what it needs is fetched. */
+  getTroop(id: number, use?: (node: Node) => void): void {
+    this.copy(this.troopArt(id), use);
+  }
+
+  protected copy(art: TroopArt | null, use?: (node: Node) => void): void {
+    if (!art) return;
+    this.fetch(art, (prefab, figure) => {
+      if (!use) return;
+      const node = instantiate(prefab);
+      node.getComponentInChildren(Skeleton)!.data = figure;
+      use(node);
+    });
   }
 
   /** Calls back at once when everything is in memory. A figure that can't be loaded is missing, its unit isn't. */

@@ -289,7 +289,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     const { resources } = this;
     this.scheduleOnce(this.preloadEnd, SETTLED);
     this.profile.world.soldiers.getSoldierList().forEach((id, i) => {
-      this.scheduleOnce(() => resources.preload(id), PRELOAD_PAUSE * i);
+      this.scheduleOnce(() => resources.getTroop(id), PRELOAD_PAUSE * i);
     });
   }
 

@@ -96,7 +96,7 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
   private preload(): void {
     const { ourSideBaseID, enemyBaseID } = this.gameData;
     const ids = new Set([ourSideBaseID, enemyBaseID].flatMap((age) => TYPES.map((type) => 3 * (age - 1) + type)));
-    for (const [i, id] of [...ids].entries()) this.scheduleOnce(() => this.resources.preload(id), PRELOAD_PAUSE * i);
+    for (const [i, id] of [...ids].entries()) this.scheduleOnce(() => this.resources.getTroop(id), PRELOAD_PAUSE * i);
   }
 
   protected override advance(dt: number): void {

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { engine, seededRandom } from '@/engine';
+import { engine, type Node, Skeleton, seededRandom } from '@/engine';
 import { AudioMgr, answerFail, EventMgr, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluCampType, EvoluGameStage, EvoluTroopBuffStateType, ItemTroop, LaneCtrl } from '@/lane';
@@ -8,6 +8,7 @@ import { laneContent, openLane, type TestShop } from '@/lane/testing/laneFixture
 import { AudioCF, EvoluEventName, emVentrelEvent, emVentrelUIID, PlayerMgr, UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { EvoluGameCtrl } from './EvoluGameCtrl';
+import { VentrelBattleResMgr } from './VentrelBattleResMgr';
 
 const { OurSide, Enemy } = EvoluCampType;
 const { Preparation, Start, Suspend } = EvoluGameStage;
@@ -119,6 +120,28 @@ describe('figures', () => {
     expect(looks().length === 1 && looks()[0] === look && look.troop === second).toBe(true);
     expect([look.hpctrl?.node.active, look.node.scaleX > 0]).toEqual([false, true]);
   });
+});
+
+test('others can ask a lane for figures, places and marks', async () => {
+  await startBattle();
+  const { ndEnemyBase: base, gameData, ndTroop } = ctrl;
+  const nodes: Node[] = [];
+  const figures = VentrelBattleResMgr.getInstance()!;
+  figures.getTroop(4, (node) => nodes.push(node));
+  figures.getBoss(1, (node) => nodes.push(node));
+  await runHeadless(0.1);
+  expect(nodes.map((node) => node.getComponentInChildren(Skeleton)!.data?.name)).toEqual(['role4', 'boss1']);
+
+  const { x, y } = gameData.enemyBase.gate;
+  const places = [base.getAttWpos(), base.getGoldWpos1(), base.getGoldWpos2()].map((place) => ndTroop.toLocal(place));
+  expect(places).toEqual([
+    { x, y },
+    { x: x - 60, y: y + 130 },
+    { x: x + 20, y: y + 130 },
+  ]);
+
+  ctrl.tagList.push('quiet');
+  expect([ctrl.hasTag('quiet'), ctrl.hasTag('loud')]).toEqual([true, false]);
 });
 
 test('a lesson takes the buttons of the battle away and gives them back; so does the end', async () => {

@@ -1,3 +1,5 @@
+import type { SpriteFrame } from '@/engine';
+import { EvoluBundelName } from '@/player';
 import { PeopleTroops } from '../../shared/battle/PeopleTroops';
 import { mainProfile } from '../mainProfile';
 
@@ -9,6 +11,15 @@ export class VentrelBattleResMgr extends PeopleTroops {
   /** Nothing before the first battle. */
   static getInstance(): VentrelBattleResMgr | null {
     return VentrelBattleResMgr._instance;
+  }
+
+  /** Fetches a prefab of the soldiers' bundle by its path. */
+  pre_get_prefab(_name: string, path: string): void {
+    this.loadPrefab(EvoluBundelName.EvoluTroop, path, () => {});
+  }
+
+  getSpriteFrame(bundle: string, path: string, use: (frame: SpriteFrame) => void): void {
+    this.loadSpriteFrame(bundle, path, use);
   }
 
   override onLoad(): void {

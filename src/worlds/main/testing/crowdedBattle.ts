@@ -10,7 +10,7 @@ const KINDS = 9;
 export function crowdedBattle(ctrl: EvoluGameCtrl, own: number, foe: number): () => void {
   const { gameData, gearShop } = ctrl;
   const random = seededRandom(3);
-  for (let id = 1; id <= KINDS; id++) ctrl.resources.preload(id);
+  for (let id = 1; id <= KINDS; id++) ctrl.resources.getTroop(id);
   gameData.ourSideBase.setHp(1e9);
   gameData.enemyBase.setHp(1e9);
   const fill = (camp: EvoluCampType, list: readonly unknown[], count: number): void => {

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { ghostUnit } from '../../unit';
+
+export default prefab(ghostUnit);

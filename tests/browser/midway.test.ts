@@ -1,0 +1,148 @@
+import { plantSave } from '@tools/soak/kills';
+import type { Page } from 'playwright-core';
+import { expect, onTestFinished, test } from 'vitest';
+import { openGame } from '../openGame';
+import { Player } from '../Player';
+
+declare global {
+  interface Window {
+    /** Milliseconds by which somebody has set the device's clock. */
+    clockSet?: number;
+    AndroidManager?: { PayCall(...values: unknown[]): void };
+  }
+}
+
+const HOUR = 3600_000;
+const SMALL = { width: 225, height: 400 };
+const GOLD = 'UITop/bar/gold/text';
+const START = 'EvoluGameCtrl/ndPreDown/btnStart';
+const SETTINGS = 'UIHome/root/ndUI/right/btnSetting';
+const STORE = 'UIHome/root/ndUI/left/btnStore2';
+const TICKETS = 'UITop/bar/ad/text';
+
+/** The hub of somebody who is past the lessons. */
+async function openHub(level = 6, query: Record<string, string> = {}): Promise<{ page: Page; player: Player }> {
+  const page = await openGame(query, SMALL, async (empty) => {
+    await plantSave(empty, level);
+    await empty.addInitScript(() => {
+      const now = Date.now.bind(Date);
+      Date.now = () => now() + (window.clockSet ?? 0);
+    });
+  });
+  onTestFinished(() => page.context().close());
+  const player = new Player(page);
+  await player.begin(1);
+  await page.evaluate(() => window.game.speed(1));
+  return { page, player };
+}
+
+const setBack = (page: Page) =>
+  page.evaluate((hour) => {
+    window.clockSet = -hour;
+  }, HOUR);
+const notice = (page: Page, button: string) => page.locator(`.notice ${button}`);
+
+test.each([
+  ['the line is gone', (page: Page) => page.context().setOffline(true)],
+  ['the clock is set back an hour', setBack],
+])(
+  'a battle is fought to its end and paid when %s',
+  async (_, happens) => {
+    const { page, player } = await openHub();
+    const gold = await player.amount(GOLD);
+    await player.tap(START);
+    await player.goOn('EvoluGameCtrl/corner/btnPased');
+    await happens(page);
+    await page.waitForTimeout(2000);
+    await page.evaluate(() => window.game.speed(60));
+    await player.comeHome();
+    const earned = await player.amount(GOLD);
+    expect(earned).toBeGreaterThan(gold);
+    await page.context().setOffline(false);
+    await player.reload(2);
+    expect(await player.amount(GOLD)).toBe(earned);
+  },
+  120_000,
+);
+
+test('a clock that is set back during a video takes no reward and leaves the game awake', async () => {
+  const { page, player } = await openHub();
+  await player.tap(START);
+  await player.goOn('EvoluGameCtrl/corner/btnPased');
+  await player.tap('EvoluGameCtrl/corner/btnVideoSpeed');
+  await page.locator('.standin.video').waitFor();
+  await setBack(page);
+  await page.locator('.standin.video').waitFor({ state: 'detached', timeout: 15_000 });
+  await expect.poll(() => player.text('EvoluGameCtrl/corner/btnVideoSpeed/labTime')).toMatch(/\d/);
+  await player.tap('EvoluGameCtrl/corner/btnPased');
+  await player.tap('UIPause/root/btnVideo');
+});
+
+test('a screen whose code never comes gives way to the next one', async () => {
+  const { page, player } = await openHub();
+  await page.route('**/assets/*.js', () => {});
+  await player.tap(SETTINGS);
+  await page.waitForTimeout(500);
+  await page.unroute('**/assets/*.js');
+  await player.tap(STORE);
+  await page.waitForFunction(() => window.game.screens().includes('UIStore'), null, { timeout: 25_000 });
+});
+
+test('a world that went with an old release is offered by a restart, and nothing is lost', async () => {
+  const { page, player } = await openHub(40);
+  const gold = await player.amount(GOLD);
+  const html = await (await page.request.get(page.url())).text();
+  const newer = html.replace(/(content\/index-)\w+/, '$1abcdef');
+  await page.route('**/assets/*.js', (route) => route.fulfill({ status: 404 }));
+  await page.route(new URL(page.url()).origin + '/', (route) =>
+    route.fulfill({ body: newer, contentType: 'text/html' }),
+  );
+
+  await player.tap('UIHome/ndBottom/Toggle6');
+  await player.tap('UIEvolutionWorld/list/world3/btnEnter');
+  await notice(page, '.refusal').click();
+  await player.tap('UIHome/ndBottom/Toggle3');
+  await player.tap('UIHome/ndBottom/Toggle6');
+  await player.tap('UIEvolutionWorld/list/world3/btnEnter');
+  await notice(page, 'button').first().waitFor();
+  await page.unrouteAll();
+  await notice(page, 'button').first().click();
+  await page.waitForFunction(() => !document.querySelector('.notice'));
+  await player.begin(2);
+  expect(await player.amount(GOLD)).toBe(gold);
+});
+
+test.each([
+  ['between the payment and its goods', true],
+  ['when the goods have just come', false],
+])(
+  'a page that dies %s gives them once',
+  async (_, isDeaf) => {
+    const { page, player } = await openHub();
+    await player.tap(STORE);
+    await player.tap('UIStore/root/rootAd/item1/btnGet');
+    if (isDeaf) {
+      await page.evaluate(() => {
+        window.AndroidManager!.PayCall = () => {};
+      });
+    }
+    await page.locator('.standin.box .yes').click();
+    if (isDeaf) await page.waitForTimeout(1000);
+    else await expect.poll(() => player.amount(TICKETS)).toBeGreaterThan(0);
+    const dead = page.waitForEvent('crash');
+    const session = await page.context().newCDPSession(page);
+    session.send('Page.crash').catch(() => {});
+    await dead;
+
+    const next = await page.context().newPage();
+    await next.goto(page.url());
+    const reborn = new Player(next);
+    await reborn.begin(2);
+    const tickets = await reborn.amount(TICKETS);
+    await next.waitForTimeout(3000);
+    await reborn.reload(3);
+    await next.waitForTimeout(3000);
+    expect(await reborn.amount(TICKETS)).toBe(tickets);
+  },
+  120_000,
+);
