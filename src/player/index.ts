@@ -27,6 +27,7 @@ export { VentrelLoginData } from './records/VentrelLoginData';
 export { type Potion, type PotionTimer, VentrelMedicineData } from './records/VentrelMedicineData';
 export { VentrelSignData } from './records/VentrelSignData';
 export {
+  type Earnings,
   type MissionInfo,
   type RoleInfo,
   type ThirdUserInfo,

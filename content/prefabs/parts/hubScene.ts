@@ -47,7 +47,7 @@ export const homeFigure = (bubble: Place & { offset?: number }, figure: PartDesc
 ];
 /** What every such figure binds. */
 export const figureFields = (lines: string[]) => ({
-  walker: at('walker', Skeleton),
+  figures: [at('walker', Skeleton)],
   bubble: at('speech'),
   words: at('speech/body/words', Label),
   lines,

@@ -8,6 +8,11 @@ import { type Counters, countUp } from './counters';
 import { PlayerRecord } from './PlayerRecord';
 
 /** A soldier slot. */
+export interface Earnings {
+  readonly gold: number;
+  readonly diamonds: number;
+}
+
 export interface RoleInfo {
   id: number;
   /** True when the slot's soldier is unlocked in this age. */
@@ -67,7 +72,7 @@ export interface UserState {
   OffLineTime: number;
   mainLineInfo?: MissionInfo;
   /** What a battle has earned and the player hasn't taken yet. */
-  owed?: { gold: number; diamonds: number };
+  owed?: Earnings;
 }
 
 const NEWS: Record<Currency, keyof WorldEvents> = {
@@ -291,20 +296,22 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pla
     this.saveData();
   }
 
-  /** The player has taken this much of them. */
-  takeOwed(gold: number, diamonds: number): void {
-    const { owed } = this.data;
-    if (owed) this.setOwed(Math.max(0, owed.gold - gold), Math.max(0, owed.diamonds - diamonds));
-  }
-
-  /** Pays what was never taken. */
-  payOwed(worldPos?: unknown): void {
+  /** Pays so much of them, perhaps several times over; what was paid before isn't paid again. */
+  takeOwed(part: Earnings, times = 1, from: { gold?: unknown; diamonds?: unknown } = {}): void {
     const { owed } = this.data;
     if (!owed) return;
-    this.setOwed(0, 0);
-    if (owed.gold > 0) this.addGoldNum(owed.gold, worldPos);
-    if (owed.diamonds > 0) this.addDiamondNum(owed.diamonds, worldPos);
+    const gold = Math.min(part.gold, owed.gold);
+    const diamonds = Math.min(part.diamonds, owed.diamonds);
+    this.setOwed(owed.gold - gold, owed.diamonds - diamonds);
+    if (gold > 0) this.addGoldNum(gold * times, from.gold);
+    if (diamonds > 0) this.addDiamondNum(diamonds * times, from.diamonds);
     this.saveNow();
+  }
+
+  /** Pays all of them. */
+  payOwed(worldPos?: unknown): void {
+    const { owed } = this.data;
+    if (owed) this.takeOwed(owed, 1, { gold: worldPos, diamonds: worldPos });
   }
 
   /** A missing price or reward must never turn a purse into "not a number". */

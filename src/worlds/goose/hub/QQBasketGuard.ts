@@ -1,7 +1,8 @@
-import { HomeFigure } from '../../shared/hub/HomeFigure';
+import { Sentinels } from '../../shared/hub/Sentinels';
 import { gooseProfile } from '../gooseProfile';
 
 /** Stands on the lid of the forgotten basket, and has seen nothing. */
-export class QQBasketGuard extends HomeFigure {
+export class QQBasketGuard extends Sentinels {
   protected readonly world = gooseProfile;
+  protected override readonly pace = 0.7;
 }

@@ -35,9 +35,7 @@ function collect(): void {
   const result = screen(UIID.UIGameResult);
   if (!result) return;
   const [gold, diamonds] = result.params as number[];
-  user().addGoldNum(gold);
-  user().addDiamondNum(diamonds);
-  user().takeOwed(gold, diamonds);
+  user().takeOwed({ gold, diamonds });
   emit(ctrl.endEvent);
 }
 

@@ -1,5 +1,5 @@
 import type { Node } from '@/engine';
-import { HomeFigure } from '../../shared/hub/HomeFigure';
+import { Sentinels } from '../../shared/hub/Sentinels';
 import { mainProfile } from '../mainProfile';
 
 /** Degrees a second. */
@@ -14,16 +14,17 @@ const HOP = 3.5;
 const HOP_HEIGHT = 16;
 
 /** The great stone gear in the landscape. It turns slowly, and somebody always walks on it. */
-export class HomeGear extends HomeFigure {
+export class HomeGear extends Sentinels {
   gear!: Node;
   protected readonly world = mainProfile;
   protected override readonly clip = 'move';
+  protected override readonly pace = 0.7;
   private turn = 0;
 
   override update(dt: number): void {
     this.turn += TURN * dt;
     this.gear.angle = this.turn;
-    this.walker.node.y = this.gear.y + height(this.turn);
+    this.figures[0]!.node.y = this.gear.y + height(this.turn);
   }
 }
 

@@ -68,6 +68,7 @@ it('is taken by itself on the testers’ build, unless somebody was quicker', as
     for (const isQuick of [false, true]) {
       player.autoInfo = { isopen: true, type: -1, time: 0, fun: null };
       const gold = player.getUserData().getGoldNum();
+      player.getUserData().setOwed(10, 0);
       const result = await openScreen<UIGameResult>(UIID.UIGameResult, 10, 0);
       if (isQuick) result.btnGet.emit('click');
       for (let second = 0; second < 6; second++) player.upTime(1);

@@ -1,5 +1,5 @@
 import type { Label, Node } from '@/engine';
-import { BaseUI, CacheUtils } from '@/framework';
+import { BaseUI } from '@/framework';
 import { DailyDungeonsID } from '@/player';
 import type { ResultScene } from '../result/ResultScene';
 import { showAmount } from '../result/showAmount';
@@ -49,10 +49,8 @@ export abstract class DungeonResult extends BaseUI {
   private take(): void {
     if (this.isPaid) return;
     this.isPaid = true;
-    const user = this.world.player.getUserData();
-    user.addDiamondNum(this.luck, this.ndItemDiamond.worldPosition);
-    user.takeOwed(0, this.luck);
-    CacheUtils.flush();
+    const from = { diamonds: this.ndItemDiamond.worldPosition };
+    this.world.player.getUserData().takeOwed({ gold: 0, diamonds: this.luck }, 1, from);
     this.closeUI();
   }
 }
