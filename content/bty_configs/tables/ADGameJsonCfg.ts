@@ -37,7 +37,7 @@ const cars: readonly CarRow[] = [
   { roundCar: 1, moveSpeed: 9.5, HpCar: 700, stepback: 0 },
   { roundCar: 2, moveSpeed: 10, HpCar: 1500, stepback: 400 },
   { roundCar: 3, moveSpeed: 10.5, HpCar: 3300, stepback: 440 },
-  { roundCar: 4, moveSpeed: 11, HpCar: 6800, stepback: 480 },
+  { roundCar: 4, moveSpeed: 11, HpCar: 7000, stepback: 480 },
 ];
 
 /** Nibbler, bin, gentleman, rammers, cook; and their strength beside the nibbler's. */
@@ -55,12 +55,12 @@ const enemies = GANG.map(
   }),
 );
 
-const EARLY = 'speedPlus,0.3|ATKplus,5|critPlus,0.2|bulletPlus,1|speedPlus,0.2|ATKplus,4';
-const LATE = 'speedPlus,0.4|ATKmul,1.3|critPlus,0.2|bulletPlus,1|ATKplus,10|penetratePlus,1';
+const EARLY = 'speedPlus,0.35|ATKplus,6|critPlus,0.15|bulletPlus,1|speedPlus,0.1|ATKplus,2';
+const LATE = 'speedPlus,0.5|ATKmul,1.4|critPlus,0.15|bulletPlus,1|ATKplus,5|penetratePlus,1';
 const LATE_FROM = 24;
 
 /** What a nibbler of a wave has. */
-const strength = (round: number): number => 46 * 1.079 ** (round - 1);
+const strength = (round: number): number => 46 * 1.082 ** (round - 1);
 
 /** One wave after the other: kinds in the lanes 1 to 3, "." for nobody, "*" behind who has a gift; then the kind of gate. */
 const PLAN = `

@@ -59,7 +59,8 @@ const WORDS: Readonly<Record<number, [words: string, icon: string]>> = {
   43: [more('暴击率'), 'critAll'],
   44: ['10秒内回复<br/><color=#3f9a1f>{0}</c>', 'regrow'],
   45: [more('吸血量'), 'drink'],
-  46: ['加入队伍<br/>还带来生命', ''],
+  // The picture is for a full party.
+  46: ['加入队伍<br/>还带来生命', 'hp'],
   47: [more('闪避'), 'dodge'],
 };
 
@@ -100,9 +101,9 @@ const heroPools: HeroPools = Object.fromEntries(HERO_ORDER.map((_, hero) => [`bu
 const LIVES = 4;
 const ROUNDS = 5;
 /** First round's hit points and attack, and how they grow from round to round. */
-const KING = { hp: 450, grow: 1.163, att: 21, rise: 1.022 };
+const KING = { hp: 450, grow: 1.152, att: 20, rise: 1.022 };
 /** At the end of the second and the fourth round of each life; a heart hangs after the third. */
-const CHESTS = ['1,29,3', '3,29,1', '1,29,3', '3,1,3', '4,3,1', '3,1,3', '4,3,1', '3,4,3'];
+const CHESTS = ['1,29,3', '3,29,1', '1,29,3', '3,29,1', '4,3,1', '3,1,3', '4,3,1', '3,4,3'];
 
 const rounds = Array.from({ length: LIVES * ROUNDS }, (_, i): FeastRound => {
   const place = i % ROUNDS;

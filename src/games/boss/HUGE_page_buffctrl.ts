@@ -3,8 +3,13 @@ import type { CardFace } from '../shared/ChoiceCard';
 import { ChoicePage } from '../shared/ChoicePage';
 import type { BossBattle } from './BossBattle';
 import { amountOf, give, heroOf } from './gifts';
+import { Feast } from './HUGEGameEnumData';
+import { NEWCOMER } from './heroOrder';
 import { emHUGEBundles } from './huge_configs';
 import { type Card, drawCards } from './pools';
+
+/** What a full party gets for a new hero. */
+const SUPPER = '生命上限<br/><color=#3f9a1f>+{0}</c>';
 
 /** One of three cards out of a chest. */
 export class HUGE_page_buffctrl extends ChoicePage<Card> {
@@ -18,13 +23,16 @@ export class HUGE_page_buffctrl extends ChoicePage<Card> {
 
   protected face({ row, newcomer }: Card): CardFace {
     const { tables } = this.battle;
+    const isSupper = row.id === NEWCOMER.gift && !newcomer;
     const hero = tables.getCharacterByID(newcomer ?? heroOf(row) ?? 0);
     return {
       bundle: emHUGEBundles.imgs,
       board: `buffIcon/buffBoard/${row.buffQuality}`,
       picture: newcomer ? `js_b/${newcomer}` : row.icon1 && `buffIcon/${row.icon1}`,
       name: this.T(hero?.characterName ?? '全队'),
-      words: Utils.StringFormat(this.T(row.buffCopy1), amountOf(row)),
+      words: isSupper
+        ? Utils.StringFormat(this.T(SUPPER), String(tables.getParam(Feast.basicHp5)))
+        : Utils.StringFormat(this.T(row.buffCopy1), amountOf(row)),
     };
   }
 

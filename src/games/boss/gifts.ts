@@ -28,9 +28,8 @@ const FOR_PARTY: Readonly<Record<number, ForParty>> = {
   3: ({ party }, share) => party.addSubDamage(share),
   44: ({ party }, share) => party.keepAddHP(share),
   45: ({ party }, share) => party.addDrinkBloodEffect(share),
-  // A full party takes nobody in, but his supper all the same.
-  46: (battle, _, newcomer = 0) => {
-    battle.addHero(newcomer);
+  46: (battle, _, newcomer) => {
+    if (newcomer) battle.addHero(newcomer);
     battle.party.newHeroAddHP();
   },
   47: ({ party }, chance) => party.addMissDamage(chance),

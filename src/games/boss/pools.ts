@@ -21,17 +21,16 @@ export function poolsOf(own: string, more: HeroPools, party: readonly number[]):
 
 export interface Card {
   row: GiftRow;
-  /** Who would join. */
+  /** Who would join; without him the card for a new hero gives a supper alone. */
   newcomer?: number;
 }
 
 /** One card from each pool, no card twice if the pools allow it. */
-export function drawCards({ tables, heroes }: BossBattle, pools: readonly number[]): Card[] {
+export function drawCards({ tables, heroes, attackSteps }: BossBattle, pools: readonly number[]): Card[] {
   const here = heroes.map(({ id }) => id);
-  const [newcomer] = drawSome(
-    HERO_ORDER.filter((id) => !here.includes(id)),
-    1,
-  );
+  // A full party takes nobody in.
+  const others = here.length < attackSteps.length ? HERO_ORDER.filter((id) => !here.includes(id)) : [];
+  const [newcomer] = drawSome(others, 1);
   const drawn: number[] = [];
   for (const pool of pools.length ? pools : ANY) {
     const gifts = pool === NEWCOMER.pool ? [NEWCOMER.gift] : (tables.getBuffPoolById(pool) ?? [pool]);
