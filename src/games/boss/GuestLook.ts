@@ -2,7 +2,7 @@ import { type Skeleton, stopTweens, tween } from '@/engine';
 import { HeroLook } from '../shooter/view/HeroLook';
 import { playOnce } from '../shooter/view/playOnce';
 
-const RED = 0xff0000;
+const RED = 0xff7a6b;
 const WHITE = 0xffffff;
 
 /** A hero on his biscuit. */

@@ -6,11 +6,14 @@ import type { FeastShow } from './FeastShow';
 import { HUGE_App } from './HUGE_App';
 import { HUGE_DataMgr } from './HUGE_DataMgr';
 import { HUGE_page_buffctrl } from './HUGE_page_buffctrl';
-import { HUGE_UIID } from './huge_configs';
+import { emHUGEBundles, HUGE_UIID } from './huge_configs';
 
 /** For testers: attack power, and the share of a life that a button takes. */
 const MORE = 100;
 const SHARE = 0.05;
+
+/** Of cards. */
+const QUALITIES = [1, 2, 3, 4];
 
 /** The boss game's screen. */
 export class HUGE_UIGame extends ShooterGame<BossBattle> {
@@ -27,6 +30,9 @@ export class HUGE_UIGame extends ShooterGame<BossBattle> {
     const { battle, feast } = this;
     super.begin();
     feast.begin(battle);
+    // Kept for the whole dinner, so that no card comes without its board.
+    for (const quality of QUALITIES)
+      this.loadSpriteFrame(emHUGEBundles.imgs, `buffIcon/buffBoard/${quality}`, () => {});
     feast.openCards = (pools) => {
       const page = instantiate(this.buffPagePrefab);
       page.getComponent(HUGE_page_buffctrl)!.setInfomation(battle, pools);
