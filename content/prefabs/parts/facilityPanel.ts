@@ -11,8 +11,8 @@ import { badge, box, icon, priceButton, row, text } from '../../interface/kit';
 import { panelGround } from './panelGround';
 import { ageFields, ages, soldierHead } from './soldierPanel';
 
-const ROW = { w: 702, h: 92 };
-const BUTTON = { w: 176, x: 250, y: 4 };
+const TILE = { w: 343, h: 130 };
+const BUTTON = { w: 200, x: 48, y: -22 };
 const CARD = { w: 224, h: 214 };
 const SIGNS: Record<Facility, IconName> = { food: 'meat', base: 'heart', coin: 'coin', diamond: 'gem' };
 const SLOTS = [1, 2, 3];
@@ -32,14 +32,15 @@ const recruit = (slot: number): NodeDesc =>
     }),
   );
 
-const facility = (what: Facility): NodeDesc =>
+/** Two stand beside each other. */
+const facility = (what: Facility, i: number): NodeDesc =>
   row(
-    { name: what, ...ROW },
-    icon(SIGNS[what], { name: 'sign', size: 62, x: -302, y: 2 }),
-    text({ name: 'labName', size: 25, style: 'ink', align: 'left', x: -256, y: 17, w: 390 }),
-    text({ name: 'labInfo', size: 27, style: 'gain', align: 'left', x: -256, y: -17, w: 390 }),
-    priceButton({ name: 'btnUp', ...BUTTON, size: 33, scale: 0.88 }),
-    badge({ name: 'fulltag', colour: 'gold', w: 110, x: BUTTON.x, y: 4, key: 'MAX', active: false }),
+    { name: what, ...TILE, x: i % 2 ? 179 : -179 },
+    icon(SIGNS[what], { name: 'sign', size: 66, x: -118, y: -20 }),
+    text({ name: 'labName', size: 24, style: 'ink', align: 'left', x: -154, y: 41, w: 206 }),
+    text({ name: 'labInfo', size: 24, style: 'gain', align: 'right', x: 154, y: 41, w: 98 }),
+    priceButton({ name: 'btnUp', ...BUTTON, size: 33, scale: 0.86 }),
+    badge({ name: 'fulltag', colour: 'gold', w: 110, x: BUTTON.x, y: BUTTON.y, key: 'MAX', active: false }),
     part(FacilityRow, {
       what,
       labName: at('labName', Label),

@@ -19,8 +19,9 @@ import {
 } from '../../../interface/kit';
 import { type Bound, gift, gulp, type Screen, under } from './bound';
 
-/** Pictures of goods, in the order of both screens: gold, diamonds, meat. */
-const goods = (): SpriteFrame[] => (['coin', 'gem', 'meat'] as const).map((name) => kitPicture(iconPath(name, 74)));
+/** Pictures of goods, in the order of both screens: gold, diamonds, meat, points. */
+const goods = (): SpriteFrame[] =>
+  (['coin', 'gem', 'meat', 'star'] as const).map((name) => kitPicture(iconPath(name, 74)));
 
 // ---- seven days: each day that is taken has a bite in it
 
@@ -116,7 +117,12 @@ const lamp = (_: unknown, i: number): NodeDesc =>
 
 export type WheelScreen = Screen &
   Bound<'btnClose' | 'btnTrun' | 'pointer' | 'ndBallContent' | 'ndVideoIcon'> & { iconImgs: SpriteFrame[] };
-export const wheel = (name: string, screen: ComponentClass<WheelScreen>): NodeDesc =>
+/** `hint`: what a player should know of its turns. */
+export const wheel = (
+  name: string,
+  screen: ComponentClass<WheelScreen>,
+  hint = '每次抽奖会增加奖励！抽奖次数每天重置',
+): NodeDesc =>
   popup(
     name,
     { w: 640, h: 900, y: -40, title: '幸运转盘' },
@@ -137,7 +143,7 @@ export const wheel = (name: string, screen: ComponentClass<WheelScreen>): NodeDe
       gift('lick', { name: 'pointer', w: 80, h: 290 }),
     ),
     box('ndBallContent', { y: -250 }, Array.from({ length: LAMPS }, lamp)),
-    text({ key: '每次抽奖会增加奖励！抽奖次数每天重置', size: 22, style: 'soft', y: -300, w: 560 }),
+    text({ key: hint, size: 22, style: 'soft', y: -300, w: 560 }),
     button(
       { name: 'btnTrun', colour: 'yellow', height: 104, w: 300, y: -390, key: '抽奖' },
       // From the second spin of a day on it costs a video, and looks like it.
