@@ -19,7 +19,7 @@ const HOME = 120;
 
 const ageOf = (round: number): number => Math.min(AGES, Math.ceil(round / 2));
 /** What the enemies of a round would cost us in the first age. */
-const worthOf = (round: number): number => 17 * 1.43 ** (round - 1);
+const worthOf = (round: number): number => 15 * 1.53 ** (round - 1);
 /** Seconds, and the share of a round's worth: the last wave is the strongest, the first one leaves time to look. */
 const WAVES = [
   [3, 0.22],

@@ -1,7 +1,7 @@
 import type { Vec2 } from '@/engine';
 import { Utils } from '@/framework';
-import { EvoluGameStage, type SideBase } from '@/lane';
-import { EvoluCampType, EvoluParameter, GameConfig } from '@/player';
+import { type BattleKind, EvoluGameStage, type SideBase } from '@/lane';
+import { EvoluCampType, EvoluGameModel, EvoluParameter, GameConfig } from '@/player';
 import type { GameLevelRow } from '../lanegame/rows';
 import { LaneGame, pairsIn } from '../lanegame/rules/LaneGame';
 import { drawSome } from '../shared/draw';
@@ -12,6 +12,8 @@ import { Mine, type MineOwner, type MiningLayer } from './rules/Mine';
 
 const { Start, Suspend } = EvoluGameStage;
 const TYPES = [1, 2, 3];
+/** The lane is held until nobody comes any more; nobody has to storm the enemy's home. */
+const HOLD: BattleKind = { mode: EvoluGameModel.Normal, hasEnemyBase: false, isLevel: false, sendsBosses: false };
 /** Rounds of digging and fighting. */
 export const ROUNDS = 12;
 /** The enemy's home can't fall before the last round is won. */
@@ -78,6 +80,10 @@ export class DigEvoluGameData extends LaneGame implements MineOwner {
     super.initData();
     this.upDigData();
     this.initBtnView();
+  }
+
+  protected override begin(): void {
+    super.begin(HOLD);
   }
 
   protected override get enemyStrength(): number {
