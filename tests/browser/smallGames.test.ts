@@ -16,17 +16,24 @@ async function openLauncher(page: Page): Promise<void> {
   });
 }
 
-/** Plays a game on the lane to its end: taps its machine, and takes the gifts that come. */
-const playLane = (game: string, machine: string) => (page: Page) =>
-  page.evaluate(
-    async ([gifts, machine, result]) => {
-      while (!window.game.node(result!)?.visible) {
-        await window.game.tap(window.game.node(gifts!)?.visible ? gifts! : machine!);
-        await new Promise((resolve) => requestAnimationFrame(resolve));
-      }
-    },
-    [`${game}UIBuff/root/ndParent`, `${game}Game/ndMain/ndBottom/${machine}`, `${game}UIResult/root/btnBackHome`],
-  );
+/** Plays a game on the lane to its end: takes the gifts that come, else taps the first part of its machine that is seen. */
+const playLane =
+  (game: string, ...machine: string[]) =>
+  (page: Page) =>
+    page.evaluate(
+      async ([result, ...parts]) => {
+        const isSeen = (path: string): boolean => !!window.game.node(path)?.visible;
+        while (!isSeen(result!)) {
+          const part = parts.find(isSeen);
+          if (part) await window.game.tap(part);
+          await new Promise((resolve) => requestAnimationFrame(resolve));
+        }
+      },
+      [
+        ...[`${game}UIResult/root/btnBackHome`, `${game}UIBuff/root/ndParent`],
+        ...machine.map((part) => `${game}Game/ndMain/${part}`),
+      ],
+    );
 
 /** Drags the heroes of a shooter aside. */
 const pushHeroes = (screen: string) => async (page: Page) => {
@@ -74,8 +81,14 @@ const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => 
     },
     ['RSD_UIGame/hud/top/pause', 'RSD_UIGame/buttons/pauseUI/btnBackHome'],
   ],
-  [3, 'VivaRarazevezGame', playLane('VivaRarazevez', 'btnDice'), ['VivaRarazevezUIResult/root/btnBackHome']],
-  [4, 'SlotEvolutionGame', playLane('SlotEvolution', 'btnDice'), ['SlotEvolutionUIResult/root/btnBackHome']],
+  [3, 'VivaRarazevezGame', playLane('VivaRarazevez', 'ndBottom/btnDice'), ['VivaRarazevezUIResult/root/btnBackHome']],
+  [4, 'SlotEvolutionGame', playLane('SlotEvolution', 'ndBottom/btnDice'), ['SlotEvolutionUIResult/root/btnBackHome']],
+  [
+    6,
+    'DigEvolutionGame',
+    playLane('DigEvolution', 'ndBottom/view', 'foot/bottomMoveNode/btnBuy1'),
+    ['DigEvolutionUIResult/root/btnBackHome'],
+  ],
   [0, 'BALL_UIGame', pushHeroes('BALL_UIGame'), giveUp('BALL')],
   [1, 'BTY_UIGame', fightOn('BTY'), ['BTY_UIResult/root/btnBackHome']],
   [9, 'HUGE_UIGame', fightOn('HUGE'), ['HUGE_UIResult/root/btnBackHome']],
