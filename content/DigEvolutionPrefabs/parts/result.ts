@@ -1,4 +1,4 @@
-import { type NodeDesc, node, part, Skeleton, Sprite, skel } from '@/engine';
+import { type NodeDesc, node, part, Sprite } from '@/engine';
 import { imgs } from './mole';
 
 const picture = (path: string, x: number, y: number, scale = 1, angle = 0): NodeDesc =>
@@ -16,13 +16,11 @@ export const moleWon = (): NodeDesc[] => [
   picture('ore/pumpkin', 6, -52, 1.25, -4),
 ];
 
-/** An old boot, and a mole that sleeps on it. */
+/** Nothing but old boots. It sleeps on it. */
 export const moleLost = (): NodeDesc[] => [
-  node(
-    'miner',
-    { x: -150, y: -60, scale: 1.25 },
-    part(Skeleton, { data: skel('DigEvolutionImgs', 'miner'), autoplay: 'idle' }),
-  ),
-  picture('ore/boot', 190, -14, 1.7, 8),
-  picture('mole/rest', 92, 6, 1.5, 74),
+  picture('ore/burr', -206, -34, 1.3, -10),
+  picture('ore/boot', 196, -30, 1.5, 10),
+  picture('mole/rest', 10, 62, 1.9, 78),
+  picture('ore/boot', -96, -46, 1.6, -96),
+  picture('ore/boot', 66, -44, 1.5, 14),
 ];
