@@ -38,6 +38,8 @@ export class DigEvoluGameCtrl extends LaneGameCtrl<DigEvoluGameData> {
   protected readonly profile = digGame;
   protected readonly resourcesClass = DigEvolutionBattleResMgr;
   private heights: number[] = [];
+  /** Bases that have reached another age since the window left the lane. */
+  private readonly aged: SideBase[] = [];
 
   protected createBattle(): DigEvoluGameData {
     return new DigEvoluGameData();
@@ -90,6 +92,14 @@ export class DigEvoluGameCtrl extends LaneGameCtrl<DigEvoluGameData> {
     super.onStage(stage);
     if (stage === EvoluGameStage.Start || stage === EvoluGameStage.Suspend)
       this.sendEvent(this.events.pausedGame, stage === EvoluGameStage.Suspend);
+    if (stage !== EvoluGameStage.Start) return;
+    for (const base of this.aged.splice(0)) this.flash(base);
+  }
+
+  /** While the window shows the mine nobody would see it. */
+  protected override flash(base: SideBase): void {
+    if (!this.gameData.mine.isOpen) super.flash(base);
+    else if (!this.aged.includes(base)) this.aged.push(base);
   }
 
   // ---------------------------------------------------------------------------------------------- soldiers for food

@@ -25,6 +25,8 @@ const WATCH = 120;
 const BEYOND = 100;
 /** Gifts of a chest. */
 const OFFER = 3;
+/** Seconds between two choices. */
+const NEXT = 1;
 
 /** A soldier whom food buys. */
 export interface Recruit {
@@ -41,6 +43,7 @@ export class DigEvoluGameData extends LaneGame implements MineOwner {
   miningList: MiningLayer[] = [];
   /** Layers that a row may have. */
   readonly maxDpeth = 14;
+  /** Choices that are still due; each chest brings its own at once. */
   canChooseBuffTime = 0;
   /** The first fight has the level with which the game began. */
   isFirstWave = true;
@@ -232,6 +235,15 @@ export class DigEvoluGameData extends LaneGame implements MineOwner {
 
   openUIBuff(): void {
     this.offerGifts();
+  }
+
+  /** After a choice: another one may be due. */
+  delayCheckCanChooseBuffNum(): void {
+    this.later(NEXT, () => {
+      if (this.canChooseBuffTime <= 0) return;
+      this.canChooseBuffTime--;
+      this.openUIBuff();
+    });
   }
 
   /** The lane stands still already; it's the drill that has to wait. */

@@ -22,6 +22,10 @@ export class DigEvolutionUIBuff extends LaneGameGifts {
     this.node.y = mineMiddle();
   }
 
+  protected override onAnswered(): void {
+    this.gameData.delayCheckCanChooseBuffNum();
+  }
+
   protected override draw(candidates: readonly number[]): number[] {
     return this.gameData.drawGifts(candidates);
   }

@@ -105,7 +105,7 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
   }
 
   override onAge(base: SideBase): void {
-    const { gameData, aniOurUp, aniEnemyUp } = this;
+    const { gameData } = this;
     if (gameData.gameStage === Preparation) return;
     const isOwn = base === gameData.ourSideBase;
     if (isOwn) {
@@ -113,10 +113,15 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
       AudioMgr.getInstance().playEffectFree(AudioId.leveup);
       this.shark();
     }
-    const flash = isOwn ? aniOurUp : aniEnemyUp;
-    flash.node.active = true;
-    flash.setAnimation(0, 'animation');
+    this.flash(base);
     this.preload();
+  }
+
+  /** Over a base that has reached its next age. */
+  protected flash(base: SideBase): void {
+    const light = base === this.gameData.ourSideBase ? this.aniOurUp : this.aniEnemyUp;
+    light.node.active = true;
+    light.setAnimation(0, 'animation');
   }
 
   /** The battle has stopped for a choice of gifts. */
