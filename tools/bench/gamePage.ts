@@ -86,6 +86,7 @@ function makeExperienced(): void {
   const user = player.getUserData();
   Object.assign(user.data, { level: LEVEL, levelMax: LEVEL });
   user.passLevel(0);
+  user.setMainLineInfo(1);
 }
 
 async function openings(): Promise<Opening[]> {
