@@ -45,6 +45,14 @@ const burst =
     const scale = 0.2 + size * ease(part);
     return { sx: scale, sy: scale, angle: spin * part, alpha: part === 0 ? 0 : 1 - span(part, 0.5, 1) };
   };
+/** Sweeps along the lane. */
+const sweep =
+  (from: number, way: number, y: number, size: number): Motion =>
+  (t) => {
+    const part = span(t, from, from + 0.7);
+    const scale = size * (0.5 + 0.5 * ease(part));
+    return { x: way * ease(part), y, sx: scale, sy: scale, alpha: part === 0 ? 0 : 1 - span(part, 0.6, 1) };
+  };
 /** A piece that flies out and comes down again. */
 const chip =
   (from: number, dx: number, height: number): Motion =>
@@ -55,6 +63,17 @@ const chip =
   };
 
 const ring = (colour: string, width: number) => line(circle(0, 0, 80, 26), width, colour);
+/** Light on the ground, brightest at its rim. */
+const flare = fill(circle(0, 0, 78, 25), '#ffe7a0', 'opacity=".6"');
+/** A gust that bulges towards the enemy. */
+const gust = (height: number, width: number) =>
+  fill(
+    `M0 ${-height}C${width} ${-height * 0.6} ${width} ${height * 0.6} 0 ${height}C${width * 0.55} ${height * 0.45} ${width * 0.55} ${-height * 0.45} 0 ${-height}Z`,
+    '#f4fcff',
+    'stroke="#6fc6ee" stroke-width="5" stroke-linejoin="round"',
+  );
+const streak = line('M-46 0Q0 -8 46 0', 7, '#fff', 'opacity=".9"');
+
 const stone = shape(polygon('-9 -6, 2 -10, 10 -2, 7 8, -6 8'), '#a89a8c', { ink: 3.5, dx: -3, dy: -3 });
 
 const rock =
@@ -124,8 +143,9 @@ export default {
   LevelUp: { ...banner, skins: { djts: {}, djts_en: {}, djts_ft: {} } },
   ImpactWave: show(
     {
-      ring: { svg: ring('#fff6d8', 12) },
-      echo: { svg: ring('#ffc46b', 9) },
+      flare: { svg: flare },
+      ring: { svg: ring('#ff9a3c', 17) + ring('#fff6d8', 9) },
+      echo: { svg: ring('#ffc46b', 11) },
       stone1: { svg: stone },
       stone2: { svg: stone },
       stone3: { svg: stone },
@@ -135,12 +155,36 @@ export default {
       skill_1: {
         duration: 0.6,
         bones: {
-          ring: burst(0, 0.75, 1.1),
-          echo: burst(0.2, 1, 0.9),
-          stone1: chip(0.02, -46, 34),
-          stone2: chip(0.08, 40, 42),
-          stone3: chip(0.04, 8, 52),
+          flare: burst(0, 0.5, 1.1),
+          ring: burst(0, 0.75, 1.2),
+          echo: burst(0.2, 1, 0.95),
+          stone1: chip(0.02, -62, 52),
+          stone2: chip(0.08, 56, 62),
+          stone3: chip(0.04, 10, 80),
           dust: burst(0, 0.7, 2),
+        },
+      },
+    },
+  ),
+  Back: show(
+    {
+      far: { svg: gust(46, 44) },
+      mid: { svg: gust(62, 58) },
+      near: { svg: gust(78, 72) },
+      streak1: { svg: streak },
+      streak2: { svg: streak },
+      dust: { svg: dust() },
+    },
+    {
+      skill_3: {
+        duration: 0.7,
+        bones: {
+          near: sweep(0, 190, 52, 1),
+          mid: sweep(0.1, 130, 50, 1),
+          far: sweep(0.2, 80, 48, 1),
+          streak1: sweep(0.05, 260, 96, 1.2),
+          streak2: sweep(0.15, 230, 18, 1.2),
+          dust: sweep(0, 210, 6, 2.4),
         },
       },
     },

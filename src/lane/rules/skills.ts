@@ -19,6 +19,15 @@ function hurtAll(lane: LaneBattle, share: number): void {
   for (const enemy of lane.enemyList) enemy.attacked(enemy.hpMax * share, false);
 }
 
+/** The gust begins before the foremost enemy. */
+function push(lane: LaneBattle): void {
+  const enemies = lane.enemyList.filter((enemy) => !enemy.isDie());
+  if (!enemies.length) return;
+  const first = enemies.reduce((a, b) => (a.x < b.x ? a : b));
+  lane.view.skill(GameSkillType.Back, { x: first.x - PUSH, y: first.y });
+  for (const enemy of enemies) enemy.addBuff(EvoluTroopBuffStateType.Back, PUSH);
+}
+
 /** They fall on the middle half of the way between the bases. */
 function showMeteors(lane: LaneBattle): void {
   const { gate: from } = lane.ourSideBase;
@@ -58,7 +67,7 @@ const SKILLS: Record<GameSkillType, Skill> = {
     lane.gameSkill.push({ id: GameSkillType.Star, time: METEOR_FALL, value });
   },
   [GameSkillType.Back]: (lane, value) => {
-    for (const enemy of lane.enemyList) if (!enemy.isDie()) enemy.addBuff(EvoluTroopBuffStateType.Back, PUSH);
+    push(lane);
     hurtAll(lane, value);
   },
 };

@@ -222,6 +222,11 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
     this.playEffect('ImpactWave', 'skill_1', pos);
   }
 
+  /** A gust that blows towards the enemy's end. */
+  showGust(pos: Vec2): void {
+    this.playEffect('Back', 'skill_3', pos);
+  }
+
   /** `onHit` comes when the meteor strikes. */
   showStarEffect(pos: Vec2, onHit?: (size: number) => void): void {
     this.playEffect('Star', 'skill_2', pos, () => onHit?.(80));

@@ -39,6 +39,8 @@ const CANOPY = 56;
 const SIDESTEP = 90;
 /** A unit is drawn by one percent larger for so many pixels that it stands nearer. */
 const NEARER = 7;
+/** Degrees by which a pushed unit leans back. */
+const LEAN = 20;
 const HOP = { height: 26, seconds: 0.17, times: 12 };
 
 const approach = (from: number, to: number, step: number): number =>
@@ -112,6 +114,7 @@ export class ItemTroop extends BaseCtrl {
       stopTweens(this.spAni.node);
       this.spAni.node.active = !this.skinAni;
       this.spAni.node.setPosition(0, 0);
+      this.spAni.node.angle = 0;
       this.spAni.node.tint = WHITE;
     }
     const top = (figure?.height || FIGURE_HEIGHT) * this.size;
@@ -305,6 +308,11 @@ export class ItemTroop extends BaseCtrl {
     if (this.troop.isFrozen) return;
     this.setAniColor(STRUCK);
     this.flash = FLASH;
+  }
+
+  /** Blown off its feet, nearly. */
+  lean(on: boolean): void {
+    if (this.spAni) tween(this.spAni.node).to(on ? 0.05 : 0.15, { angle: on ? LEAN : 0 }).start();
   }
 
   /** A block of ice around the body. */

@@ -282,7 +282,10 @@ export class LaneShow extends LaneView {
       this.stage.ndEffectCtrl.withPrefab(name, (prefab) => {
         if (this.looks.get(troop) === look) use(prefab);
       });
-    if (type === EvoluTroopBuffStateType.Sentiment) look.dye(on);
+    if (type === EvoluTroopBuffStateType.Back) {
+      look.lean(on);
+      if (on) this.stage.ndEffectCtrl.puff(look.node.x, look.node.y);
+    } else if (type === EvoluTroopBuffStateType.Sentiment) look.dye(on);
     else if (type === EvoluTroopBuffStateType.Freeze) put('Freeze', (ice) => look.freeze(on, ice));
     else if (type === EvoluTroopBuffStateType.Trick) put('Trick', (doll) => look.disguise(on, doll));
   }
@@ -372,6 +375,7 @@ export class LaneShow extends LaneView {
     const { ndEffectCtrl } = this.stage;
     const place = { x: at.x, y: at.y };
     if (type === GameSkillType.ImpactWave) ndEffectCtrl.showImpactWaveEffect(place);
+    else if (type === GameSkillType.Back) ndEffectCtrl.showGust(place);
     else if (type === GameSkillType.Star) {
       if (delay === 0) AudioMgr.getInstance().playEffectFree(AudioId.yunshi, EvoluParameter.EffectVolume);
       ndEffectCtrl.scheduleOnce(() => ndEffectCtrl.showStarEffect(place), delay);

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { skill } from '../../effect/effect';
+
+export default prefab(() => skill('Back'));
