@@ -30,8 +30,14 @@ export class GearEffects {
 
   /** Two gears have become one. */
   merge(angle: number): void {
-    this.flare('flash', { angle, opacity: 230, scale: 1 }, (node) => tween(node).to(0.25, { opacity: 0, scale: 1.3 }));
-    this.pop(1.25);
+    this.flare('flash', { angle, scale: 1 }, (node) => tween(node).to(0.35, { opacity: 0, scale: 1.5 }));
+    this.flare('burst', { scale: 0.8 }, (node) =>
+      tween(node).to(0.2, { scale: 2.4 }, { easing: 'quadOut' }).to(0.25, { opacity: 0, scale: 2.8 }),
+    );
+    this.flare('sparks', { x: 0, y: PITCH, angle: 90, scale: 0.8 }, (node) =>
+      tween(node).to(0.25, { y: 1.7 * PITCH, scale: 1.5 }).to(0.15, { opacity: 0 }),
+    );
+    this.pop(1.4);
   }
 
   /** Says no. */
