@@ -7,7 +7,7 @@ export interface LaneArt {
   /** Prefabs: the bar of a wounded unit, and that of an own boss. */
   readonly hpBar: Place;
   readonly bossBar: Place;
-  /** Bundle of the prefabs "Star", "ImpactWave", "Freeze" and "Trick". */
+  /** Bundle of the prefabs "Star", "ImpactWave", "Back", "Freeze" and "Trick". */
   readonly effects: string;
   /** Bundle of the bases' upper layers. */
   readonly bases: string;

@@ -100,7 +100,7 @@ export function laneContent(): Record<string, MemoryBundle> {
     icon: { frames: Object.fromEntries(bosses.map((name) => [`boss/${name}`, {}])) },
     effect: {
       prefabs: Object.fromEntries(
-        ['ImpactWave', 'Star', 'Trick', 'Freeze'].map((name) => [name, prefab(() => node(name))]),
+        ['ImpactWave', 'Back', 'Star', 'Trick', 'Freeze'].map((name) => [name, prefab(() => node(name))]),
       ),
     },
     map: { skeletons: { base: building } },
