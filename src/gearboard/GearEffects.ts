@@ -35,7 +35,9 @@ export class GearEffects {
       tween(node).to(0.2, { scale: 2.4 }, { easing: 'quadOut' }).to(0.25, { opacity: 0, scale: 2.8 }),
     );
     this.flare('sparks', { x: 0, y: PITCH, angle: 90, scale: 0.8 }, (node) =>
-      tween(node).to(0.25, { y: 1.7 * PITCH, scale: 1.5 }).to(0.15, { opacity: 0 }),
+      tween(node)
+        .to(0.25, { y: 1.7 * PITCH, scale: 1.5 })
+        .to(0.15, { opacity: 0 }),
     );
     this.pop(1.4);
   }

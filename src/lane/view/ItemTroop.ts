@@ -312,7 +312,10 @@ export class ItemTroop extends BaseCtrl {
 
   /** Blown off its feet, nearly. */
   lean(on: boolean): void {
-    if (this.spAni) tween(this.spAni.node).to(on ? 0.05 : 0.15, { angle: on ? LEAN : 0 }).start();
+    if (this.spAni)
+      tween(this.spAni.node)
+        .to(on ? 0.05 : 0.15, { angle: on ? LEAN : 0 })
+        .start();
   }
 
   /** A block of ice around the body. */
