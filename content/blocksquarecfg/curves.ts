@@ -1,5 +1,5 @@
-import { basePrice, soldierPrice, unlockPrice } from '../configs/curves';
-import { LEVELS_PER_AGE } from '../configs/sideLines';
+import { round } from '../configs/curves';
+import { agePrice, LEVELS_PER_AGE } from '../configs/sideLines';
 
 /** Every knob of the block world's strength; the board's are in `board.ts`, the waves in `levels.ts`. */
 
@@ -19,7 +19,7 @@ const grown = (first: number, age: number, level: number) =>
 export const soldierHp = (age: number, type: number, level = 1) => grown(soldier.hp[type - 1]!, age, level);
 export const soldierAttack = (age: number, type: number, level = 1) => grown(soldier.attack[type - 1]!, age, level);
 
-export const base = { hp: 1000, perLevel: 0.1, levels: 12 };
+export const base = { hp: 2000, perLevel: 0.1, levels: 12 };
 export const baseHp = (age: number, level: number) =>
   Math.round(base.hp * soldier.perAge ** (age - 1) * (1 + base.perLevel * (level - 1)));
 
@@ -28,5 +28,14 @@ const ENEMY_GROWTH = soldier.perAge ** (1 / LEVELS_PER_AGE);
 /** How strong a level's enemies are beside the soldiers of the first age, before its character counts. */
 export const enemyStrength = (level: number) => ENEMY_GROWTH ** (level - 1);
 
-/** Prices are those of the main world, whose levels pay as much. */
-export const prices = { soldier: soldierPrice, base: basePrice, recruit: unlockPrice };
+/** Whoever has just learned to chain blocks meets weaker enemies. */
+const MERCY = [1, 1, 1, 0.38, 0.45, 0.5, 0.6, 0.7, 0.8];
+export const mercy = (level: number) => MERCY[level - 1] ?? 1;
+
+/** Shares of the price of leaving an age: the second level of each soldier and of the base, and how they grow. */
+const share = { soldier: [0.018, 0.022, 0.028], soldierGrowth: 1.25, base: 0.015, baseGrowth: 1.3 };
+export const prices = {
+  soldier: (age: number, type: number, level: number) =>
+    round(agePrice(age) * share.soldier[type - 1]! * share.soldierGrowth ** (level - 1)),
+  base: (age: number, level: number) => round(agePrice(age) * share.base * share.baseGrowth ** (level - 1)),
+};

@@ -1,7 +1,7 @@
 import { decimals, gold, levelGold, round } from '../configs/curves';
 import { killGold, levelReward, levelTitle, type Wave, waveColumns } from '../configs/levels';
 import { ageOfLevel, bossTables, LEVELS, ladderName } from '../configs/sideLines';
-import { enemyStrength, soldier, soldierAttack, soldierHp } from './curves';
+import { enemyStrength, mercy, soldier, soldierAttack, soldierHp } from './curves';
 
 type Wall = [cells: number[], beyond: number[]];
 interface Character {
@@ -61,8 +61,8 @@ const FIRST: Character[] = [
 const CHARACTERS: Character[] = [
   // archers behind a thin line
   {
-    hard: [1, 1.4],
-    base: 24,
+    hard: [0.6, 3.1],
+    base: 75,
     walls: [
       [
         [1, 2, 3],
@@ -82,8 +82,8 @@ const CHARACTERS: Character[] = [
   },
   // a crowd
   {
-    hard: [0.9, 1.2],
-    base: 33,
+    hard: [0.55, 3.4],
+    base: 100,
     walls: [
       [
         [13, 14],
@@ -104,8 +104,8 @@ const CHARACTERS: Character[] = [
   },
   // heavy ones
   {
-    hard: [1, 1.45],
-    base: 32,
+    hard: [0.55, 1.7],
+    base: 105,
     walls: [
       [
         [1, 2],
@@ -129,8 +129,8 @@ const CHARACTERS: Character[] = [
   },
   // a rush, then quiet
   {
-    hard: [0.6, 0.78],
-    base: 45,
+    hard: [0.5, 4.2],
+    base: 235,
     walls: [
       [
         [8, 14],
@@ -150,8 +150,8 @@ const CHARACTERS: Character[] = [
   },
   // everything at once
   {
-    hard: [0.8, 1.08],
-    base: 45,
+    hard: [0.5, 1.38],
+    base: 130,
     walls: [
       [
         [1, 2, 3],
@@ -182,7 +182,7 @@ const characterOf = (level: number) => FIRST[level - 1] ?? CHARACTERS[(level - 1
 function battle(level: number) {
   const { hard, walls = [], waves } = characterOf(level);
   const age = ageOfLevel(level);
-  const strength = enemyStrength(level) / soldier.perAge ** (age - 1);
+  const strength = (enemyStrength(level) * mercy(level)) / soldier.perAge ** (age - 1);
   return {
     AttributeMarkup: [hard.map((one) => decimals(one * strength, 3))],
     PartitionPos: walls,

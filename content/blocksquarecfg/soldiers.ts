@@ -16,7 +16,7 @@ export const soldierCfg = mainSoldiers.slice(0, SOLDIERS).map((row) => ({
   soldierType: [row.ATKType],
 }));
 
-export const soldierLevelCfg = levelsOfSoldiers(AGES, () => soldier.levels, soldierHp, soldierAttack);
+export const soldierLevelCfg = levelsOfSoldiers(AGES, () => soldier.levels, soldierHp, soldierAttack, prices.soldier);
 
 /** Enemies have the ids and figures of the soldiers; a level multiplies their strength. */
 export const enemyCfg = soldierCfg.map(({ id, age, SoldType, hp, atk }) => ({

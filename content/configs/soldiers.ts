@@ -73,14 +73,20 @@ const columns = <N extends string>(name: N, value: (slot: number) => number) =>
 type OfLevel = (age: number, slot: number, level: number) => number;
 
 /** Ordered by age. The top level has no price. */
-export const levelsOfSoldiers = (ages: number, levels: (age: number) => number, hp: OfLevel, attack: OfLevel) =>
+export const levelsOfSoldiers = (
+  ages: number,
+  levels: (age: number) => number,
+  hp: OfLevel,
+  attack: OfLevel,
+  price: OfLevel = soldierPrice,
+) =>
   Array.from({ length: ages }, (_, i) => i + 1).flatMap((Age) =>
     Array.from({ length: levels(Age) }, (_, i) => i + 1).map((Level) => ({
       Age,
       Level,
       ...columns('ATK', (slot) => attack(Age, slot, Level)),
       ...columns('HP', (slot) => hp(Age, slot, Level)),
-      ...(Level < levels(Age) && columns('Price', (slot) => soldierPrice(Age, slot, Level))),
+      ...(Level < levels(Age) && columns('Price', (slot) => price(Age, slot, Level))),
     })),
   );
 

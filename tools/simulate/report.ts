@@ -33,6 +33,8 @@ function* giftShares(stories: readonly Story[]): Generator<Measure> {
     for (const money of ['gold', 'diamonds'] as const) {
       const sum = (source: Source) =>
         collectors.reduce((all, { incomes }) => all + (incomes[i]![source]?.[money] ?? 0), 0);
+      // Some worlds are over within an hour.
+      if (!sum('playing')) continue;
       const gifts = (['sign-in', 'wheel', 'idle', 'milestones', 'missions'] as const).map(
         (source) => [source, (100 * sum(source)) / sum('playing')] as const,
       );

@@ -36,7 +36,7 @@ function done(move: Move | undefined): boolean {
   return !!move;
 }
 
-/** Buys when the price turns white, puts blocks down somewhere on the left, sees after a while that they stay grey. */
+/** Buys when the price turns white, puts blocks where the light is golden if he looks, else anywhere on the left. */
 const careless: Hand = {
   act: 3,
   pick: 5,
@@ -45,9 +45,9 @@ const careless: Hand = {
     if (!block) return moveSleeper() || board().buy();
     const twin = engine.random() < 0.3 ? any(merges(block)) : undefined;
     const free = places(block);
-    const ports = free.filter(({ cells }) => board().producers.some((one) => cells.includes(one.nearGridIndex)));
-    const near = free.filter(({ cells }) => cells.every((cell) => cell % 6 < 3));
-    const there = (engine.random() < 0.3 && any(ports)) || (engine.random() < 0.8 && any(near)) || any(free);
+    const golden = free.filter(({ cells }) => board().wouldLink(block, cells));
+    const left = free.filter(({ cells }) => cells.every((cell) => cell % 6 < 3));
+    const there = (engine.random() < 0.6 && any(golden)) || any(left) || any(free);
     return done(twin ?? there);
   },
   choose: any,
