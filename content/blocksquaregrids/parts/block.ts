@@ -25,7 +25,7 @@ export const gridBlock = (): NodeDesc =>
     box(
       'body',
       {},
-      node('ndSkin', {}, part(Sprite, { sizeMode: 'raw' })),
+      node('ndSkin', {}, part(Sprite, { frame: gridPicture('soldier1'), sizeMode: 'raw' })),
       node('ndIcon', { scale: 0.4 }, part(Sprite, { frame: gridPicture('COMMON_Rou'), sizeMode: 'raw' })),
       text({ name: 'lblNum', size: NUMBER }),
     ),

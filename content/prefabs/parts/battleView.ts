@@ -12,7 +12,7 @@ import {
   skel,
   Widget,
 } from '@/engine';
-import { ItemHpBoss, LaneTuning, type WorldLaneCtrl } from '@/lane';
+import { type EvoluGameEffectCtrl, ItemHpBoss, LaneTuning, type WorldLaneCtrl } from '@/lane';
 import {
   box,
   button,
@@ -102,6 +102,8 @@ export interface BattleParts<T extends WorldLaneCtrl> {
   readonly lift?: number;
   /** The bundle of its bases, if they aren't the main world's. */
   readonly homes?: string;
+  /** What flies and bursts over the lane, where a world has more than the others. */
+  readonly Effects?: typeof EvoluGameEffectCtrl;
   /** Height of the start button. */
   readonly start?: number;
   /** Where soldiers come from: behind them, and in front of them. */
@@ -123,7 +125,7 @@ export const battleView = <T extends WorldLaneCtrl>(parts: BattleParts<T>): Node
     parts.name,
     { w: 750, h: 1334 },
     part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
-    lane(parts.lift, parts.homes),
+    lane(parts.lift, parts.homes, parts.Effects),
     parts.machine,
     laneFront(parts.lift, parts.cover),
     title(),

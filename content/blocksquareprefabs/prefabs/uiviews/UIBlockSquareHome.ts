@@ -1,5 +1,6 @@
 import { at, node, part, prefab, Sprite } from '@/engine';
 import { BlockSquareGameCtrl } from '@/worlds/block/battle/BlockSquareGameCtrl';
+import { BlockSquareGameEffectCtrl } from '@/worlds/block/board/BlockSquareGameEffectCtrl';
 import { UIBlockDungeonsNewCtrl } from '@/worlds/block/hub/UIBlockDungeonsNewCtrl';
 import { UIBlockEvolutionAgeInfo } from '@/worlds/block/hub/UIBlockEvolutionAgeInfo';
 import { UIBlockEvolutionAgeInfoRoleItem } from '@/worlds/block/hub/UIBlockEvolutionAgeInfoRoleItem';
@@ -34,6 +35,7 @@ export default prefab(() =>
           name: BATTLE,
           Ctrl: BlockSquareGameCtrl,
           lift: LIFT,
+          Effects: BlockSquareGameEffectCtrl,
           start: -424,
           news: '升级啦',
           machine: blockMachine(),

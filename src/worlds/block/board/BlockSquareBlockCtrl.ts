@@ -11,6 +11,8 @@ const TOO_DEAR = color('#f85454');
 const SHOUT = 2;
 const HELD = 1.07;
 const SHAKE = 7;
+/** A number shrinks no further than to this. */
+const SMALLEST = 0.8;
 
 /** A block as one sees it. */
 export class BlockSquareBlockCtrl extends BaseCtrl {
@@ -86,8 +88,14 @@ export class BlockSquareBlockCtrl extends BaseCtrl {
     this.scaleTo(1, seconds);
   }
 
+  /** Numbers stay readable on a small block. */
+  fitNumber(scale: number): void {
+    this.lblNum.node.scale = Math.max(1, SMALLEST / scale);
+  }
+
   private scaleTo(scale: number, seconds: number): void {
     stopTweens(this.node);
+    this.fitNumber(scale);
     if (seconds > 0) tween(this.node).to(seconds, { scale }, { easing: 'quadOut' }).start();
     else this.node.scale = scale;
   }

@@ -385,6 +385,7 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
     const layer = isInShop ? this.slotOf(data) : data.isUnlocked ? this.blockRoot : this.ndBags;
     const { x, y } = this.board.map.getGridArrCenterPoint(data.grids);
     const scale = isInShop ? data.blockCfg.shopScale : 1;
+    ctrl.fitNumber(scale);
     if (node.parent) node.setParentKeepWorld(layer);
     else layer.addChild(node);
     stopTweens(node);
