@@ -33,11 +33,12 @@ const SKILLS = {
   11: { cd: 14, atk: 12 },
 };
 
+/** No stage throws it out of sight. */
 const cars: readonly CarRow[] = [
-  { roundCar: 1, moveSpeed: 9.5, HpCar: 700, stepback: 0 },
-  { roundCar: 2, moveSpeed: 10, HpCar: 1500, stepback: 400 },
-  { roundCar: 3, moveSpeed: 10.5, HpCar: 3300, stepback: 440 },
-  { roundCar: 4, moveSpeed: 11, HpCar: 7000, stepback: 480 },
+  { roundCar: 1, moveSpeed: 7.5, HpCar: 700, stepback: 0 },
+  { roundCar: 2, moveSpeed: 7.8, HpCar: 1500, stepback: 250 },
+  { roundCar: 3, moveSpeed: 8, HpCar: 3300, stepback: 260 },
+  { roundCar: 4, moveSpeed: 8.2, HpCar: 7600, stepback: 270 },
 ];
 
 /** Nibbler, bin, gentleman, rammers, cook; and their strength beside the nibbler's. */
@@ -55,8 +56,8 @@ const enemies = GANG.map(
   }),
 );
 
-const EARLY = 'speedPlus,0.35|ATKplus,6|critPlus,0.15|bulletPlus,1|speedPlus,0.1|ATKplus,2';
-const LATE = 'speedPlus,0.5|ATKmul,1.4|critPlus,0.15|bulletPlus,1|ATKplus,5|penetratePlus,1';
+const EARLY = 'speedPlus,0.35|ATKplus,7|critPlus,0.15|bulletPlus,1|speedPlus,0.1|ATKplus,2';
+const LATE = 'speedPlus,0.6|ATKmul,1.5|critPlus,0.15|bulletPlus,1|ATKplus,5|penetratePlus,1';
 const LATE_FROM = 24;
 
 /** What a nibbler of a wave has. */

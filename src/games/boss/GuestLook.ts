@@ -10,8 +10,9 @@ export class GuestLook extends HeroLook {
   /** Hearts that rise when the party heals. */
   hpAdd!: Skeleton;
 
+  /** Many small heals are one. */
   heal(): void {
-    playOnce(this.hpAdd, 'hit');
+    if (!this.hpAdd.node.active) playOnce(this.hpAdd, 'hit');
   }
 
   hurt(): void {
