@@ -4,7 +4,7 @@ import { SdkMgr } from '@/platform';
 import { AudioId } from '@/player';
 import type { DigEvoluBloodCtrl as BloodCtrl } from '../DigEvoluBloodCtrl';
 import { DigEvoluBloodCtrl } from '../DigEvoluBloodCtrl';
-import { poolName } from '../DigEvolutionConfig';
+import { emDigBundles, poolName } from '../DigEvolutionConfig';
 import type { DigEvolutionGameDownInfoCtrl } from '../DigEvolutionGameDownInfoCtrl';
 import { DigEvolutionGoldItem } from '../DigEvolutionGoldItem';
 import { DigEvolutionGoldUI } from '../DigEvolutionGoldUI';
@@ -21,6 +21,8 @@ const ROW = 56;
 const ROLL = { factor: 0.3, result: 1.1 };
 const FLOAT = 40;
 const BANG = 1;
+/** Each thing that comes up sounds higher than the one before. */
+const NOTES = 6;
 
 const signed = (value: number): string => (value < 0 ? String(value) : `+${value}`);
 /** What an ore did, in a row. */
@@ -96,7 +98,9 @@ export class MineShow extends MineView {
   override collected(ore: Ore, term: Term | null): void {
     const look = this.drop(ore);
     const { type, color } = ore.row;
+    const note = Math.min(this.panel.goldUIParent.children.length + 1, NOTES);
     AudioMgr.getInstance().playEffectFree(AudioId.goldCollect);
+    AudioMgr.getInstance().playClip({ path: `up${note}`, bundle: emDigBundles.prefabs });
     SdkMgr.getInstance().shark();
     if (term) this.changed(term);
     this.addGoldUI(ore);

@@ -1,0 +1,12 @@
+import type { Effect } from '../../../tools/build/sounds/recipe';
+import { BAND } from '../../music/instruments';
+
+/** Each thing that comes up in a dig sounds higher than the one before. */
+const NOTES = ['a5', 'b5', 'd6', 'e6', 'g6', 'a6'];
+
+export default Object.fromEntries(
+  NOTES.map((note, i): [string, Effect] => [
+    `up${i + 1}`,
+    { loudness: -24, room: 0.15, layers: [{ play: note, step: 0.2, instrument: BAND.kalimba, env: [0, 0.15, 0.3] }] },
+  ]),
+);
