@@ -1,11 +1,10 @@
 import { engine } from '@/engine';
 import { AudioMgr, BaseEventName, CacheUtils, EventMgr, LogMgr, services } from '@/framework';
 import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
-import { ClipRecorder } from './ClipRecorder';
 import { countForMakers } from './counters';
-import { GameBox } from './GameBox';
 import { HostVideo } from './HostVideo';
 import { compareVersion, hostObject, type MiniGameHost, type ShowOptions, type SystemInfo } from './MiniGameHost';
+import { RecordingBox } from './RecordingBox';
 import { SideBar } from './SideBar';
 import { ADDED, askShortcut } from './shortcut';
 
@@ -23,14 +22,13 @@ const HUB = { sceneId: 7, costTime: 350 };
 const bl = (): MiniGameHost => hostObject<MiniGameHost>('bl');
 
 /** BiliBili's mini games. */
-export class BiliBiliManager extends GameBox implements PlatformAdapter {
+export class BiliBiliManager extends RecordingBox implements PlatformAdapter {
   DayCode = '';
   query: ShowOptions['query'];
   private Callback?: (text: string) => void;
   private video = new HostVideo(undefined);
   private systemInfo: SystemInfo | undefined;
   private readonly bar = new SideBar(bl, SIDE_BAR);
-  private readonly recorder = new ClipRecorder(bl);
 
   getLaunchOptionsSync = silent;
   showBanner = silent;
@@ -44,11 +42,14 @@ export class BiliBiliManager extends GameBox implements PlatformAdapter {
   resumeRecord = silent;
   toAppStore = silent;
   openNotify = silent;
-  verifyKey = silent;
   canShare = (): boolean => true;
   hasVerify = (): boolean => false;
   gameVersion = (): string => '1.0.4';
   getSystem = (): string | undefined => this.systemInfo?.platform;
+
+  protected recordingHost(): MiniGameHost {
+    return bl();
+  }
 
   initSdk(): void {
     const host = bl();
@@ -133,17 +134,5 @@ export class BiliBiliManager extends GameBox implements PlatformAdapter {
 
   shareImg(_value: unknown, cb?: () => void): void {
     cb?.();
-  }
-
-  recordVideo(): void {
-    this.recorder.start();
-  }
-
-  stopRecorderManager(_share: boolean, cb?: (path?: string) => void): void {
-    this.recorder.stop(cb);
-  }
-
-  share(_value: unknown, cb?: (message?: string) => void): void {
-    this.recorder.publish(cb);
   }
 }

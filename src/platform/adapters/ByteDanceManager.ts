@@ -16,6 +16,7 @@ import { readHostData } from './hostData';
 import { lowBanner } from './lowBanner';
 import { type AdResult, type Clip, type GameRecorder, type HostAd, quietly, type SystemInfo, tt } from './MiniGameHost';
 import { SideBar } from './SideBar';
+import { SpareOperations } from './SpareOperations';
 import { ADDED, askShortcut } from './shortcut';
 
 /** Milliseconds between two rewards. */
@@ -36,7 +37,7 @@ const SHARED_CLIP = 'bytedance-clip';
 const MORE_GAMES = Array.from({ length: 10 }, (_, i) => `bytedance-game-${i + 1}`);
 
 /** ByteDance's mini games. Several apps host them; some things only Douyin has. */
-export class BytedanceManager implements PlatformAdapter {
+export class BytedanceManager extends SpareOperations implements PlatformAdapter {
   videoAd: HostAd | undefined;
   BannerAd: HostAd | undefined;
   InterstitialAd: HostAd | undefined;
@@ -61,15 +62,9 @@ export class BytedanceManager implements PlatformAdapter {
   pay = silent;
   share = silent;
   setLanguage = (): string => '';
-  homeToBackgroud = silent;
-  backgroudToHome = silent;
-  registerNotify = silent;
-  deleteNotify = silent;
-  openShare = silent;
-  verifyKey = silent;
   getAppName = (): string => this._systemInfo.appName ?? '';
   getSystem = (): string | undefined => this._systemInfo.platform;
-  canCare = (): boolean => this.getAppName() === 'Douyin';
+  override canCare = (): boolean => this.getAppName() === 'Douyin';
   readonly feed = new DirectPlay();
   restart = (): void => tt().restart?.();
   exit = (): void => tt().exit?.();

@@ -1,8 +1,7 @@
 import { LogMgr } from '@/framework';
 import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
-import { ClipRecorder } from './ClipRecorder';
-import { GameBox } from './GameBox';
 import { hostObject, type MiniGameHost } from './MiniGameHost';
+import { RecordingBox } from './RecordingBox';
 import { ADDED } from './shortcut';
 import { VideoRequest } from './VideoRequest';
 
@@ -28,12 +27,10 @@ const WATCHED = 2002;
 const ANSWER_DELAY = 500;
 
 /** The Implode game box. */
-export class ImplodeManager extends GameBox implements PlatformAdapter {
+export class ImplodeManager extends RecordingBox implements PlatformAdapter {
   private rewardedVideoAd: BoxVideo | null = null;
   /** Ends the request that is still open. */
   private drop = (): void => {};
-  /** The box lies inside of another host, which has the recorder. */
-  private readonly recorder = new ClipRecorder(() => hostObject<MiniGameHost>('ks'));
 
   showBanner = silent;
   hideBanner = silent;
@@ -53,6 +50,11 @@ export class ImplodeManager extends GameBox implements PlatformAdapter {
   gameVersion = (): string => '1.0.4';
   hasVerify = (): boolean => false;
   canShare = (): boolean => true;
+
+  /** The box lies inside of another host, which has the recorder. */
+  protected recordingHost(): MiniGameHost {
+    return hostObject<MiniGameHost>('ks');
+  }
 
   initSdk(): void {
     this.rewardedVideoAd = hostObject<GameBoxHost>('implode').createRewardedVideoAd?.() ?? null;
@@ -96,18 +98,6 @@ export class ImplodeManager extends GameBox implements PlatformAdapter {
         log.info('激励视频 广告显示失败', error);
         finish(() => request.end());
       });
-  }
-
-  recordVideo(): void {
-    this.recorder.start();
-  }
-
-  stopRecorderManager(_share: boolean, cb?: (path?: string) => void): void {
-    this.recorder.stop(cb);
-  }
-
-  share(_value: unknown, cb?: (message?: string) => void): void {
-    this.recorder.publish(cb);
   }
 
   getUserInfo(cb: (name: null, avatar: null) => void): void {

@@ -1,5 +1,6 @@
 import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
 import { hostObject } from './MiniGameHost';
+import { SpareOperations } from './SpareOperations';
 
 /** The shell's class, reached by the name of a method and its arguments. */
 export interface IosShell {
@@ -9,7 +10,7 @@ export interface IosShell {
 const answerNothing = (_value: unknown, cb?: (result: null) => void): void => cb?.(null);
 
 /** The iOS app around the game. It answers by calling this adapter, which is the global `SDK` while a request runs. */
-export class IosManager implements PlatformAdapter {
+export class IosManager extends SpareOperations implements PlatformAdapter {
   private callback?: (code: number) => void;
   private errorcallback?: (code: never) => void;
   private appCallback?: (value: never) => void;
@@ -28,20 +29,9 @@ export class IosManager implements PlatformAdapter {
   pay = answerNothing;
   share = answerNothing;
   setLanguage = (): string => 'zh';
-  canCare = (): boolean => false;
-  canShowBtnMore = (): boolean => false;
   canShowEnergyForverVersion = (): boolean => true;
-  needDouyVefiy = silent;
-  interVefiy = silent;
-  showNative = silent;
-  hideNative = silent;
-  showInterNative = silent;
-  hideInterNative = silent;
-  showFloatIconAd = silent;
-  hideFloatIconAd = silent;
   showGamePortalAd = silent;
   initNativeAd = silent;
-  initTrack = silent;
 
   initSdk(value?: unknown, cb?: (result: null) => void): void {
     answerNothing(value, cb);
@@ -97,9 +87,7 @@ export class IosManager implements PlatformAdapter {
     this.call('openNotify');
   }
 
-  addNotify(first: unknown, text: string): void {
-    this.call('addNotify:text:', String(first), text);
-  }
+  override addNotify = (first?: unknown, text?: string): undefined => this.call('addNotify:text:', String(first), text);
 
   showNativeAd(value: unknown): void {
     this.call('showNativeAd:', value);
@@ -119,7 +107,7 @@ export class IosManager implements PlatformAdapter {
     this.call(method, `window.SDK.${answer}`);
   }
 
-  private call(method: string, ...values: unknown[]): void {
+  private call(method: string, ...values: unknown[]): undefined {
     hostObject<IosShell>('IosShell').call?.(method, ...values);
   }
 }

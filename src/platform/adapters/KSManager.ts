@@ -2,11 +2,10 @@ import { LogMgr, services } from '@/framework';
 import { IAppManager } from '../AppManager';
 import { Platform } from '../BasePlatform';
 import { type PlatformAdapter, silent } from '../PlatformAdapter';
-import { ClipRecorder } from './ClipRecorder';
 import { countForMakers, countForUmeng } from './counters';
-import { GameBox } from './GameBox';
 import { HostVideo } from './HostVideo';
 import { type AdResult, type HostError, hostObject, type MiniGameHost, type SystemInfo } from './MiniGameHost';
+import { RecordingBox } from './RecordingBox';
 import { ADDED, NOT_ADDED } from './shortcut';
 
 interface HostWrapper {
@@ -22,10 +21,9 @@ const EXTRA_DIAMONDS = 100;
 const ks = (): MiniGameHost => hostObject<MiniGameHost>('ks');
 
 /** Kuaishou's mini games. */
-export class KSManager extends GameBox implements PlatformAdapter {
+export class KSManager extends RecordingBox implements PlatformAdapter {
   private video = new HostVideo(undefined);
   private systemInfo: SystemInfo | undefined;
-  private readonly recorder = new ClipRecorder(ks);
 
   showBanner = silent;
   hideBanner = silent;
@@ -44,7 +42,10 @@ export class KSManager extends GameBox implements PlatformAdapter {
   setStorage = silent;
   getSceneId = silent;
   youmengRevenue = silent;
-  verifyKey = silent;
+
+  protected recordingHost(): MiniGameHost {
+    return ks();
+  }
 
   initSdk(): void {
     const host = ks();
@@ -122,18 +123,6 @@ export class KSManager extends GameBox implements PlatformAdapter {
 
   shareImg(cb: unknown): void {
     ks().shareAppMessage?.({ success: () => typeof cb === 'function' && cb() });
-  }
-
-  recordVideo(): void {
-    this.recorder.start();
-  }
-
-  stopRecorderManager(_share: boolean, cb?: (path?: string) => void): void {
-    this.recorder.stop(cb);
-  }
-
-  share(_value: unknown, cb?: (message?: string) => void): void {
-    this.recorder.publish(cb);
   }
 }
 

@@ -42,7 +42,7 @@ export class OppoManager extends QuickGame implements PlatformAdapter {
   videoCallback = silent;
   setLanguage = (): null => null;
   getInvertTime = (): number => 0;
-  canShowBtnMore = (): boolean => true;
+  override canShowBtnMore = (): boolean => true;
   canShowEnergyForverVersion = (): boolean => true;
   showPushApp = callThird;
   exit = callThird;

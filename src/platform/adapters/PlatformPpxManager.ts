@@ -1,6 +1,7 @@
 import { LogMgr } from '@/framework';
 import { answerAtOnce, answerInChinese, type PlatformAdapter, silent } from '../PlatformAdapter';
 import { hostObject } from './MiniGameHost';
+import { SpareOperations } from './SpareOperations';
 import { VideoRequest } from './VideoRequest';
 
 type Invoke = (answer: (error: unknown, result?: { status?: number }) => void) => void;
@@ -11,7 +12,7 @@ export interface PpxBridge {
 }
 
 /** The PPX host, which offers a rewarded video and nothing else. */
-export class PlatformPpxManager implements PlatformAdapter {
+export class PlatformPpxManager extends SpareOperations implements PlatformAdapter {
   initSdk = silent;
   getLaunchOptionsSync = silent;
   getUserInfo = silent;
@@ -44,7 +45,6 @@ export class PlatformPpxManager implements PlatformAdapter {
   hasShare = (): boolean => false;
   setCharts = silent;
   getCharts = silent;
-  verifyKey = silent;
   hdieBlockAd = silent;
   androidAdCallBack = silent;
   initNativeAd = silent;

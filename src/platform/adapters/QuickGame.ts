@@ -1,10 +1,11 @@
 import { silent } from '../PlatformAdapter';
 import { type AdOptions, hostObject, type MiniGameHost, type NativeAd, type SystemInfo } from './MiniGameHost';
+import { SpareOperations } from './SpareOperations';
 
 export const qg = (): MiniGameHost => hostObject<MiniGameHost>('qg');
 
 /** What the two hosts of quick games answer alike. */
-export abstract class QuickGame {
+export abstract class QuickGame extends SpareOperations {
   PlatformInfo: SystemInfo = {};
   private nativeAd: NativeAd | undefined;
   private shown: { adId: string } | undefined;
@@ -18,25 +19,10 @@ export abstract class QuickGame {
   openNotify = silent;
   canShare = (): boolean => false;
   hasVerify = (): boolean => false;
-  canCare = (): boolean => false;
 
   closeNativeAd = silent;
-  addNotify = silent;
-  needDouyVefiy = silent;
-  interVefiy = silent;
-  showNative = silent;
-  hideNative = silent;
-  showInterNative = silent;
-  hideInterNative = silent;
-  showFloatIconAd = silent;
-  hideFloatIconAd = silent;
-  initTrack = silent;
   showBlockAd = silent;
   hideBlockAd = silent;
-  homeToBackgroud = silent;
-  backgroudToHome = silent;
-  registerNotify = silent;
-  deleteNotify = silent;
 
   protected readInfo(): SystemInfo {
     this.PlatformInfo = qg().getSystemInfoSync?.() ?? {};

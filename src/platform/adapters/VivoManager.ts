@@ -29,7 +29,6 @@ export class VivoManager extends QuickGame implements PlatformAdapter {
   share = answerAtOnce;
   setLanguage = answerInChinese;
   showGamePortalAd = silent;
-  canShowBtnMore = silent;
   canShowEnergyForverVersion = silent;
   getAbName = (cb?: (group: string) => void): void => cb?.('A');
 

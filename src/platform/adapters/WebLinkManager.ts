@@ -11,11 +11,11 @@ export class WebLinkManager implements PlatformAdapter {
   recordVideo = answerAtOnce;
   stopRecorderManager = answerAtOnce;
   shareVideo = answerAtOnce;
-  youmengTrack = silent;
+  youmengTrack: PlatformAdapter['youmengTrack'] = silent;
   getUserInfo = silent;
   getLaunchOptionsSync = silent;
-  checkShortcut = silent;
-  addShortcut = silent;
+  checkShortcut: NonNullable<PlatformAdapter['checkShortcut']> = silent;
+  addShortcut: NonNullable<PlatformAdapter['addShortcut']> = silent;
   checkCanOpenSideBar = silent;
   openSideBar = silent;
   isFromBroadside = silent;

@@ -15,6 +15,7 @@ import { HostVideo } from './HostVideo';
 import { readHostData } from './hostData';
 import { lowBanner } from './lowBanner';
 import { compareVersion, type HostAd, type MiniGameHost, quietly, type SystemInfo, wx } from './MiniGameHost';
+import { SpareOperations } from './SpareOperations';
 
 /** Versions of the host's library from which it offers something. */
 const SINCE = { shareMenu: '1.1.0', ads: '2.0.4', interstitial: '2.6.0' };
@@ -24,7 +25,7 @@ const BANNER_WIDTH = 320;
 const CUSTOM = { home: 'wechat-home', banner: 'wechat-bar' };
 
 /** WeChat's mini games. */
-export class WechatManager implements PlatformAdapter {
+export class WechatManager extends SpareOperations implements PlatformAdapter {
   videoAd: HostAd | undefined;
   BannerAd: HostAd | undefined;
   BannerAdHight = 0;
@@ -45,13 +46,8 @@ export class WechatManager implements PlatformAdapter {
   login = answerAtOnce;
   pay = answerAtOnce;
   setLanguage = answerInChinese;
-  canCare = (): boolean => false;
-  canShowBtnMore = (): boolean => false;
-  showFloatIconAd = silent;
-  hideFloatIconAd = silent;
   initNativeAd = silent;
   showNativeAd = silent;
-  initTrack = silent;
   getSystem = (): string | undefined => this._systemInfo.platform;
   showGamePortalAd = (): void => LogMgr.getInstance().debug('更多游戏');
   restart = (): void => wx().restart?.();

@@ -146,6 +146,18 @@ it('never puts a fresh start over months of play', async () => {
 });
 
 it.each([
+  ['newer', 10, 3],
+  ['older', -10, 7],
+])('takes the %s record where nobody has counted the play', async (_, minutes, expected) => {
+  const phone = new Phone();
+  phone.storage.set('Ventrel:udata', JSON.stringify({ gold: 7, ovt: clock }));
+  server.saveOf().udata = JSON.stringify({ gold: 3, ovt: clock + minutes * 60_000 });
+  server.saveOf().played = JSON.stringify({ seconds: 30, ovt: clock });
+  await phone.start();
+  expect(phone.purse.data.gold).toBe(expected);
+});
+
+it.each([
   ['an evening without a network', 3 * HOUR, 600, 100],
   ['a glance at the game', 60, 2 * HOUR, 20],
 ])('of two phones that both went on, %s counts for what it is', async (_, offline, online, expected) => {

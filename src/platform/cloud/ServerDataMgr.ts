@@ -28,6 +28,8 @@ export class ServerDataMgr extends OVCMSingleBase {
   private isPlaying = false;
   /** The newest time of a record when this run began; its own beginning touches them all. */
   private before = -1;
+  /** False for a save of a release that didn't count its play. */
+  private isCounted = true;
   private readonly played = new PlayedTime();
 
   /** The game goes on with `cb` soon, whatever becomes of the load. */
@@ -45,6 +47,7 @@ export class ServerDataMgr extends OVCMSingleBase {
     const server = new Cloud(buildSettings.saveServer, serverdataid, isOpened);
     this.curServer = server;
     this.before = newest(engine.host.storage.keys().map((key) => CacheUtils.getData(key)));
+    this.isCounted = this.before < 0 || playedIn(CacheUtils.getData(this.played.gameKey)) !== null;
     const play = (): void => {
       if (this.isPlaying) return;
       this.isPlaying = true;
@@ -77,7 +80,7 @@ export class ServerDataMgr extends OVCMSingleBase {
     if (this.isJoined) return;
     if (this.isPlaying) CacheUtils.flush();
     const own = playedIn(CacheUtils.getData(this.played.gameKey)) ?? 0;
-    const theirs = playedIn(data[cloudKey(this.played.gameKey)]) ?? own;
+    const theirs = (this.isCounted ? playedIn(data[cloudKey(this.played.gameKey)]) : null) ?? own;
     const isFurther = theirs === own ? this.isPlaying && newest(Object.values(data)) > this.before : theirs > own;
     if (isFurther) take(data);
     if (isFurther && this.isPlaying) {
