@@ -3,7 +3,7 @@ export { wx } from './adapters/MiniGameHost';
 export { deviceCountry } from './adapters/SdkManager';
 export { Platform } from './BasePlatform';
 export { buildSettings } from './buildSettings';
-export { MAIN_CACHE } from './cloud/CloudServerMgr';
+export { MAIN_CACHE } from './cloud/keys';
 export { ServerDataMgr } from './cloud/ServerDataMgr';
 export { FeedCardMgr } from './feed/FeedCardMgr';
 export { FeedPlayableMgr } from './feed/FeedPlayableMgr';

@@ -30,7 +30,7 @@ const TEXTS = {
     jp: 'ここでストアが開き、\n評価できます。',
   },
   hostAsks: { zh: '小游戏平台', zh_tw: '小遊戲平台', en: 'Your games app', jp: 'ゲームアプリ' },
-  yes: { zh: '好的', zh_tw: '好的', en: 'Sure', jp: 'いいよ' },
+  yes: { zh: '好的', zh_tw: '好的', en: 'OK', jp: 'OK' },
   shortcut: {
     zh: '把游戏图标放到手机桌面？',
     zh_tw: '把遊戲圖示放到手機桌面？',

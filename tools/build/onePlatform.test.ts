@@ -28,7 +28,7 @@ it.each(hosts)('a build for %s holds its own adapter and no other one', async (p
   const files = await filesFor(platform);
   expect(files.filter((file) => classes.includes(file))).toHaveLength(1);
   const hasCloud = [Platform.WECHAT, Platform.BYTEDANCE].includes(platform);
-  expect(files.filter((file) => /^cloud\/\w+ServerMgr$/.test(file)).length).toBe(hasCloud ? 2 : 1);
+  expect(files.filter((file) => /^cloud\/\w+ServerMgr$/.test(file)).length).toBe(hasCloud ? 2 : 0);
   expect(files.includes('feed/DirectPlay')).toBe(platform === Platform.BYTEDANCE);
 });
 

@@ -1,15 +1,12 @@
 import { BaseEventName, EventMgr, LanguageMgr, LogMgr } from '@/framework';
 import type { MiniGameHost } from '../adapters/MiniGameHost';
 import { findPlayerId, type TextStore } from '../playerId';
+import { cloudKey } from './keys';
 import { OvTrackHttp, type Reply } from './OvTrackHttp';
 import { OvTrackSendQueue } from './OvTrackSendQueue';
 
 type Hear<T> = (value?: T | null) => void;
 export type CloudCopy = Readonly<Record<string, string>>;
-
-/** Of the main world, in the device's storage; the server does without it. */
-export const MAIN_CACHE = 'Ventrel:';
-export const cloudKey = (key: string): string => key.replace(MAIN_CACHE, '').trim();
 
 /** Replies with a meaning of their own. */
 const UNKNOWN_APP = -2;

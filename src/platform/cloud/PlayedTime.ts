@@ -1,6 +1,6 @@
 import { engine } from '@/engine';
 import { BaseData } from '@/framework';
-import { MAIN_CACHE } from './CloudServerMgr';
+import { MAIN_CACHE } from './keys';
 
 const EVERY = 30;
 

@@ -4,7 +4,8 @@ import { Platform } from '../BasePlatform';
 import { buildSettings } from '../buildSettings';
 import { ServerDataCfg } from '../PlatformConfig';
 import { PlatformSetting } from '../PlatformSetting';
-import { type CloudCopy, type CloudServerMgr, cloudKey, MAIN_CACHE } from './CloudServerMgr';
+import type { CloudCopy, CloudServerMgr } from './CloudServerMgr';
+import { cloudKey, ownKey } from './keys';
 import { PlayedTime, playedIn } from './PlayedTime';
 import { CLOUDS } from './registry';
 
@@ -150,9 +151,6 @@ export class ServerDataMgr extends OVCMSingleBase {
     });
   }
 }
-
-/** Where the device keeps a record of the copy. */
-const ownKey = (key: string): string => (key.includes(':') ? key : MAIN_CACHE + key);
 
 function take(data: CloudCopy): void {
   for (const [key, text] of Object.entries(data)) if (timeIn(text) >= 0) CacheUtils.saveData(ownKey(key), text);
