@@ -14,11 +14,9 @@ declare global {
 
 const HOUR = 3600_000;
 const SMALL = { width: 225, height: 400 };
-const GOLD = 'UITop/bar/gold/text';
 const START = 'EvoluGameCtrl/ndPreDown/btnStart';
 const SETTINGS = 'UIHome/root/ndUI/right/btnSetting';
 const STORE = 'UIHome/root/ndUI/left/btnStore2';
-const TICKETS = 'UITop/bar/ad/text';
 
 /** The hub of somebody who is past the lessons. */
 async function openHub(level = 6, query: Record<string, string> = {}): Promise<{ page: Page; player: Player }> {
@@ -36,10 +34,20 @@ async function openHub(level = 6, query: Record<string, string> = {}): Promise<{
   return { page, player };
 }
 
+const purse = (page: Page, what: 'goldNum' | 'ADNum') =>
+  page.evaluate((what) => (window.game.records()['Ventrel:udata'] as Record<typeof what, number>)[what], what);
+const gold = (page: Page) => purse(page, 'goldNum');
+const tickets = (page: Page) => purse(page, 'ADNum');
 const setBack = (page: Page) =>
   page.evaluate((hour) => {
     window.clockSet = -hour;
   }, HOUR);
+/** Buttons are deaf while their screen still comes. */
+async function tapWhenOpen(player: Player, screen: string, button: string): Promise<void> {
+  await player.page.waitForFunction((name) => window.game.screens().includes(name), screen);
+  await player.page.waitForTimeout(700);
+  await player.tap(`${screen}/${button}`);
+}
 const notice = (page: Page, button: string) => page.locator(`.notice ${button}`);
 
 test.each([
@@ -49,18 +57,18 @@ test.each([
   'a battle is fought to its end and paid when %s',
   async (_, happens) => {
     const { page, player } = await openHub();
-    const gold = await player.amount(GOLD);
+    const before = await gold(page);
     await player.tap(START);
     await player.goOn('EvoluGameCtrl/corner/btnPased');
     await happens(page);
     await page.waitForTimeout(2000);
     await page.evaluate(() => window.game.speed(60));
     await player.comeHome();
-    const earned = await player.amount(GOLD);
-    expect(earned).toBeGreaterThan(gold);
+    const earned = await gold(page);
+    expect(earned).toBeGreaterThan(before);
     await page.context().setOffline(false);
     await player.reload(2);
-    expect(await player.amount(GOLD)).toBe(earned);
+    expect(await gold(page)).toBe(earned);
   },
   120_000,
 );
@@ -70,10 +78,11 @@ test('a clock that is set back during a video takes no reward and leaves the gam
   await player.tap(START);
   await player.goOn('EvoluGameCtrl/corner/btnPased');
   await player.tap('EvoluGameCtrl/corner/btnVideoSpeed');
+  await tapWhenOpen(player, 'UISpeedUp', 'root/video/btnVideo');
   await page.locator('.standin.video').waitFor();
   await setBack(page);
   await page.locator('.standin.video').waitFor({ state: 'detached', timeout: 15_000 });
-  await expect.poll(() => player.text('EvoluGameCtrl/corner/btnVideoSpeed/labTime')).toMatch(/\d/);
+  await expect.poll(() => player.text('EvoluGameCtrl/corner/btnVideoSpeed')).toMatch(/\d/);
   await player.tap('EvoluGameCtrl/corner/btnPased');
   await player.tap('UIPause/root/btnVideo');
 });
@@ -90,7 +99,7 @@ test('a screen whose code never comes gives way to the next one', async () => {
 
 test('a world that went with an old release is offered by a restart, and nothing is lost', async () => {
   const { page, player } = await openHub(40);
-  const gold = await player.amount(GOLD);
+  const before = await gold(page);
   const html = await (await page.request.get(page.url())).text();
   const newer = html.replace(/(content\/index-)\w+/, '$1abcdef');
   await page.route('**/assets/*.js', (route) => route.fulfill({ status: 404 }));
@@ -109,7 +118,7 @@ test('a world that went with an old release is offered by a restart, and nothing
   await notice(page, 'button').first().click();
   await page.waitForFunction(() => !document.querySelector('.notice'));
   await player.begin(2);
-  expect(await player.amount(GOLD)).toBe(gold);
+  expect(await gold(page)).toBe(before);
 });
 
 test.each([
@@ -120,7 +129,8 @@ test.each([
   async (_, isDeaf) => {
     const { page, player } = await openHub();
     await player.tap(STORE);
-    await player.tap('UIStore/root/rootAd/item1/btnGet');
+    await tapWhenOpen(player, 'UIStore', 'root/rootAd/item1/btnGet');
+    const sold = await player.amount('UIStore/root/rootAd/item1/num');
     if (isDeaf) {
       await page.evaluate(() => {
         window.AndroidManager!.PayCall = () => {};
@@ -128,7 +138,7 @@ test.each([
     }
     await page.locator('.standin.box .yes').click();
     if (isDeaf) await page.waitForTimeout(1000);
-    else await expect.poll(() => player.amount(TICKETS)).toBeGreaterThan(0);
+    else await expect.poll(() => tickets(page)).toBe(sold);
     const dead = page.waitForEvent('crash');
     const session = await page.context().newCDPSession(page);
     session.send('Page.crash').catch(() => {});
@@ -138,11 +148,10 @@ test.each([
     await next.goto(page.url());
     const reborn = new Player(next);
     await reborn.begin(2);
-    const tickets = await reborn.amount(TICKETS);
-    await next.waitForTimeout(3000);
+    await expect.poll(() => tickets(next), { timeout: 25_000 }).toBe(sold);
     await reborn.reload(3);
     await next.waitForTimeout(3000);
-    expect(await reborn.amount(TICKETS)).toBe(tickets);
+    expect(await tickets(next)).toBe(sold);
   },
   120_000,
 );

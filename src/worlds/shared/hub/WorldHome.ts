@@ -360,6 +360,8 @@ export abstract class WorldHome extends BaseUI {
   endGame(): void {
     // The tutorial points at the tabs, so they have to be in their places.
     this.comeBack(() => this.sendEvent(this.world.events.Guide_Home, UPGRADE));
+    // Its result could not be shown.
+    this.world.player.getUserData().payOwed(this.node.worldPosition);
     this.showRed();
     this.upOther();
     this.onAutoAddTroop();
