@@ -1,5 +1,4 @@
 import type { Page } from 'playwright-core';
-import { expect } from 'vitest';
 
 const BATTLE = 'EvoluGameCtrl';
 const START = `${BATTLE}/ndPreDown/btnStart`;
@@ -21,14 +20,14 @@ export class Player {
   ) {}
 
   /** Takes the game over, also after a reload. */
-  async begin(seed: number): Promise<void> {
+  async begin(seed: number, speed = SPEED): Promise<void> {
     await this.page.waitForFunction(() => window.game?.screens().includes('UIHome') && !window.game.node('UILoading'));
     await this.page.evaluate(
       ([seed, speed]) => {
         window.game.seed(seed!);
         window.game.speed(speed!);
       },
-      [seed, SPEED],
+      [seed, speed],
     );
   }
 
@@ -39,7 +38,8 @@ export class Player {
   }
 
   async expectNoErrors(): Promise<void> {
-    expect(await this.page.evaluate(() => window.game.errors())).toEqual([]);
+    const errors = await this.page.evaluate(() => window.game.errors());
+    if (errors.length) throw new Error(`the game has reported errors:\n${errors.join('\n')}`);
   }
 
   text(path: string): Promise<string> {

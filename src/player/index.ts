@@ -35,6 +35,7 @@ export {
   WorldUserData,
 } from './records/WorldUserData';
 export { DataMgr } from './tables/DataMgr';
+export { LayeredTables } from './tables/LayeredTables';
 export type * from './tables/rows';
 export { findRow } from './tables/search';
 export type { Tables } from './tables/Tables';

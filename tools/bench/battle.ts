@@ -9,6 +9,7 @@ declare global {
   interface Window {
     openings(): Promise<Opening[]>;
     battle(frames: number): Promise<BattleTiming>;
+    pace(frames: number): Promise<number>;
   }
 }
 
@@ -20,12 +21,16 @@ export async function measureBattle(): Promise<Measure[]> {
     const later: Opening[][] = [];
     for (let i = 0; i < ROUNDS; i++) later.push(await page.evaluate(() => window.openings()));
     const { script, bare } = await page.evaluate((frames) => window.battle(frames), FRAMES);
+    const session = await page.context().newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const pace = await page.evaluate((frames) => window.pace(frames), FRAMES);
     const share = median(bare);
     const battle = '100 soldiers against 60 enemies: script of a frame';
     return [
       ...answers(first, later),
       { name: `${battle}, median`, value: median(script), unit: 'ms', limit: 5 * share },
       { name: `${battle}, 99th percentile`, value: quantile(script, 0.99), unit: 'ms' },
+      { name: 'the same battle with a quarter of the processor', value: pace, unit: 'frames/s', limit: 58, min: true },
       { name: 'as many figures in bare PixiJS, median', value: share, unit: 'ms' },
       { name: 'as many figures in bare PixiJS, 99th percentile', value: quantile(bare, 0.99), unit: 'ms' },
     ];

@@ -158,6 +158,18 @@ async function battle(count: number): Promise<BattleTiming> {
   return timing;
 }
 
+/** Frames per second while the same battle goes on as on a phone. */
+async function pace(frames: number): Promise<number> {
+  const keep = crowdedBattle(LaneCtrl.instance as EvoluGameCtrl, 100, 60);
+  const start = await nextFrame();
+  let now = start;
+  for (let i = 0; i < frames; i++) {
+    keep();
+    now = await nextFrame();
+  }
+  return (frames * 1000) / (now - start);
+}
+
 async function bareCrowd(): Promise<BareCrowd> {
   const kit = await load<Bundle>((done) => assets.loadBundle('interface', done));
   await load<void>((done) => kit.preload(null, (error) => done(error, null)));
@@ -171,4 +183,4 @@ async function bareCrowd(): Promise<BareCrowd> {
 }
 
 while (!LaneCtrl.instance || UIMgr.getInstance().getChildByName('UILoading')) await nextFrame();
-Object.assign(window, { openings, battle });
+Object.assign(window, { openings, battle, pace });

@@ -5,6 +5,7 @@ import { measureCrowd } from './drawing';
 import { measureFramework } from './framework';
 import { measureHeadless } from './headless';
 import { isMissed, line, type Measure } from './Measure';
+import { measureNewcomer } from './newcomer';
 import { measurePlay } from './play';
 import { measureRelease } from './release';
 
@@ -18,6 +19,7 @@ const GROUPS: Record<string, () => Promise<Measure[]>> = {
   drawing: measureCrowd,
   battle: measureBattle,
   release: measureRelease,
+  newcomer: measureNewcomer,
 };
 
 /** Measures what the game promises about speed, size and memory, all in one run; names of groups choose among them. */

@@ -15,8 +15,43 @@ export interface CampaignState extends UserState {
   taskInfo?: TaskInfo;
 }
 
+/** Short names in the stored record. */
+export const CAMPAIGN_KEYS = {
+  goldNum: 'a',
+  diamondNum: 'b',
+  bluePotionNum: 'c',
+  redPotionNum: 'd',
+  playerName: 'e',
+  thridUserInfo: 'f',
+  roleInfo: 'g',
+  level: 'h',
+  levelMax: 'i',
+  ageNum: 'j',
+  timeLineNum: 'k',
+  levelFood: 'l',
+  levelBase: 'm',
+  levelCoin: 'n',
+  levelDiamond: 'o',
+  dungeonNum: 'p',
+  taskInfo: 'q',
+  listTime: 'r',
+  dungeonLock: 's',
+  cardLock: 't',
+  soldierLock: 'u',
+  luckyLock: 'v',
+  medicineLock: 'w',
+  signLock: 'x',
+  hangupLock: 'y',
+  luckyNum: 'z',
+  addSpeedStartTime: 'A',
+  OffLineTime: 'B',
+  mainLineInfo: 'C',
+};
+
 /** A world that also has main tasks, one after the other, and the older dungeons. */
 export abstract class CampaignUserData<T extends CampaignState = CampaignState> extends WorldUserData<T> {
+  override aliseMap: Record<string, string> = CAMPAIGN_KEYS;
+
   protected override example(): object {
     return { ...super.example(), taskInfo: { id: 1, type: 1, num: 0, max: 1, stage: 0 } };
   }

@@ -2,7 +2,7 @@ import { LanguageType, TimeUtils } from '@/framework';
 import { GameConfig } from '../config/Config';
 import { Feature } from '../config/rowIds';
 import { mainWorld } from '../mainWorld';
-import { type CampaignState, CampaignUserData } from './CampaignUserData';
+import { CAMPAIGN_KEYS, type CampaignState, CampaignUserData } from './CampaignUserData';
 import { type Counters, countUp } from './counters';
 import { followDay } from './dayDiff';
 
@@ -29,36 +29,8 @@ interface GameState extends CampaignState {
 export class GameUserData extends CampaignUserData<GameState> {
   gameKey = `${GameConfig.AppCacheName}udata`;
   override aliseMap = {
-    goldNum: 'a',
-    diamondNum: 'b',
+    ...CAMPAIGN_KEYS,
     ADNum: 'E',
-    bluePotionNum: 'c',
-    redPotionNum: 'd',
-    playerName: 'e',
-    thridUserInfo: 'f',
-    roleInfo: 'g',
-    level: 'h',
-    levelMax: 'i',
-    ageNum: 'j',
-    timeLineNum: 'k',
-    levelFood: 'l',
-    levelBase: 'm',
-    levelCoin: 'n',
-    levelDiamond: 'o',
-    dungeonNum: 'p',
-    taskInfo: 'q',
-    listTime: 'r',
-    dungeonLock: 's',
-    cardLock: 't',
-    soldierLock: 'u',
-    luckyLock: 'v',
-    medicineLock: 'w',
-    signLock: 'x',
-    hangupLock: 'y',
-    luckyNum: 'z',
-    addSpeedStartTime: 'A',
-    OffLineTime: 'B',
-    mainLineInfo: 'C',
     worldId: 'D',
     // The keys of `VideoTime` end at 11.
     IsPassForever: '12',

@@ -1,28 +1,15 @@
-import { type Answer, answerDone, answerVia, LogMgr, UIUtils } from '@/framework';
+import { type Answer, answerDone, LogMgr, UIUtils } from '@/framework';
+import { LayeredTables } from './LayeredTables';
 import type { Tables } from './Tables';
 import { VentrelDataMgr } from './VentrelDataMgr';
-import { WorldTables } from './WorldTables';
 
 /** Bundles with the tables of the test groups; the other groups play with the tables of everybody. */
 const VARIANTS: Record<string, string | undefined> = { B: 'configsB', D: 'configsD' };
 
 /** All tables of the main world: its own, and over them those of the gear board. */
-export class DataMgr extends WorldTables {
-  /** To be called when the gear board's tables are in. */
-  preload(answer?: Answer<void>): void {
-    this.read(
-      'configs',
-      answerVia(answer, (tables) => {
-        this.data = tables;
-        this.orderCfgs();
-        answerDone(answer, undefined);
-      }),
-    );
-  }
-
-  orderCfgs(): void {
-    this.overlay(VentrelDataMgr.getInstance().getData());
-    this.sort();
+export class DataMgr extends LayeredTables {
+  protected get gears(): VentrelDataMgr {
+    return VentrelDataMgr.getInstance();
   }
 
   /**

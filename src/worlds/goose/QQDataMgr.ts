@@ -1,23 +1,9 @@
-import { type Answer, answerDone, answerVia } from '@/framework';
-import { WorldTables } from '@/player';
+import { LayeredTables } from '@/player';
 import { QQVentrelDataMgr } from './QQVentrelDataMgr';
 
 /** All tables of the goose world: the main world's general ones, and over them its own. */
-export class QQDataMgr extends WorldTables {
-  /** To be called when the gear board's tables are in. */
-  preload(answer?: Answer<void>): void {
-    this.read(
-      'configs',
-      answerVia(answer, (tables) => {
-        this.data = tables;
-        this.orderCfgs();
-        answerDone(answer, undefined);
-      }),
-    );
-  }
-
-  orderCfgs(): void {
-    this.overlay(QQVentrelDataMgr.getInstance().getData());
-    this.sort();
+export class QQDataMgr extends LayeredTables {
+  protected get gears(): QQVentrelDataMgr {
+    return QQVentrelDataMgr.getInstance();
   }
 }

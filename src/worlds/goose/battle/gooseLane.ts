@@ -1,6 +1,7 @@
-import { GEAR_TOOLS, LANE_ART, type LaneProfile, type LaneWorld, WIND_UPS } from '@/lane';
+import { LANE_ART, type LaneProfile } from '@/lane';
 import { TrackId } from '@/player';
-import { isUnderReview, type LaneReports, laneHost } from '../../shared/battle/laneHost';
+import { gearLaneWorld } from '../../shared/battle/gearLaneWorld';
+import { type LaneReports, laneHost } from '../../shared/battle/laneHost';
 import { QQUIID } from '../config/QQConfig';
 import { QQEvoluBundelName } from '../config/QQEvoluEnum';
 import { emQQVentrelUIID } from '../config/QQVentrelConfig';
@@ -9,25 +10,11 @@ import { gooseWorld } from '../gooseWorld';
 import { QQDataMgr } from '../QQDataMgr';
 import { QQPlayerMgr } from '../QQPlayerMgr';
 
-export const gooseLaneWorld: LaneWorld = {
-  get tables() {
-    return QQDataMgr.getInstance();
-  },
-  get player() {
-    return QQPlayerMgr.getInstance();
-  },
-  get level() {
-    return GooseBoard.getInstance().level;
-  },
-  get soldiers() {
-    return GooseBoard.getInstance().soldiers;
-  },
-  paysLevels: true,
-  sellsSoldiers: false,
-  tools: GEAR_TOOLS,
-  windUps: WIND_UPS,
-  isHidden: isUnderReview,
-};
+export const gooseLaneWorld = gearLaneWorld(
+  () => QQDataMgr.getInstance(),
+  () => QQPlayerMgr.getInstance(),
+  () => GooseBoard.getInstance(),
+);
 
 const REPORTS: LaneReports = {
   levels: {

@@ -1,28 +1,15 @@
-import { GEAR_TOOLS, LANE_ART, type LaneProfile, type LaneWorld, WIND_UPS } from '@/lane';
+import { LANE_ART, type LaneProfile } from '@/lane';
 import { Platform, PlatformSetting } from '@/platform';
 import { DataMgr, EvoluEventName, emVentrelEvent, emVentrelUIID, global, PlayerMgr, TrackId, UIID } from '@/player';
-import { isUnderReview, type LaneReports, laneHost } from '../../shared/battle/laneHost';
+import { gearLaneWorld } from '../../shared/battle/gearLaneWorld';
+import { type LaneReports, laneHost } from '../../shared/battle/laneHost';
 import { MainBoard } from '../gears/MainBoard';
 
-export const mainLaneWorld: LaneWorld = {
-  get tables() {
-    return DataMgr.getInstance();
-  },
-  get player() {
-    return PlayerMgr.getInstance();
-  },
-  get level() {
-    return MainBoard.getInstance().level;
-  },
-  get soldiers() {
-    return MainBoard.getInstance().soldiers;
-  },
-  paysLevels: true,
-  sellsSoldiers: false,
-  tools: GEAR_TOOLS,
-  windUps: WIND_UPS,
-  isHidden: isUnderReview,
-};
+export const mainLaneWorld = gearLaneWorld(
+  () => DataMgr.getInstance(),
+  () => PlayerMgr.getInstance(),
+  () => MainBoard.getInstance(),
+);
 
 const REPORTS: LaneReports = {
   levels: {

@@ -1,0 +1,41 @@
+import { Player } from '../../tests/Player';
+import { launchBrowser } from '../browser';
+import { openSite } from '../site';
+import type { Measure } from './Measure';
+
+const SMALL = { width: 180, height: 320 };
+/** How many levels are won: with them come lessons, results, upgrades and the first new tabs. */
+const LEVELS = 3;
+const TABS = ['ToggleGear', 'Toggle3'];
+
+/** Frames that a new player feels: everything that is shown for the first time, with a quarter of the processor. */
+export async function measureNewcomer(): Promise<Measure[]> {
+  const site = await openSite();
+  const browser = await launchBrowser();
+  try {
+    const page = await browser.newPage({ viewport: SMALL });
+    const session = await page.context().newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await page.addInitScript(() => {
+      const seen = { longest: 0 };
+      Object.assign(window, { seen });
+      new PerformanceObserver((list) => {
+        const hub = performance.getEntriesByName('hub')[0]?.startTime ?? Number.POSITIVE_INFINITY;
+        for (const { startTime, duration } of list.getEntries())
+          if (startTime > hub) seen.longest = Math.max(seen.longest, duration);
+      }).observe({ type: 'longtask' });
+    });
+    await page.goto(site.url);
+    const player = new Player(page);
+    await player.begin(1, 1);
+    await player.comeHome();
+    while ((await player.level()) <= LEVELS) await player.fight();
+    for (const tab of TABS) await player.tap(`ndBottom/${tab}`);
+    const longest = await page.evaluate(() => (window as unknown as { seen: { longest: number } }).seen.longest);
+    const name = "a newcomer's longest frame with a quarter of the processor";
+    return [{ name, value: longest, unit: 'ms', limit: 150 }];
+  } finally {
+    await browser.close();
+    await site.close();
+  }
+}
