@@ -40,8 +40,8 @@ const TEXTS = {
     jp: '読み込みに失敗しました。通信環境を確認してもう一度お試しください。',
   },
   newRelease: {
-    zh: '游戏有新版本了，重新启动后继续玩，你的进度已保存',
-    zh_tw: '遊戲有新版本了，重新啟動後繼續玩，你的進度已儲存',
+    zh: '游戏更新了，请重新启动。你的进度已保存。',
+    zh_tw: '遊戲更新了，請重新啟動。你的進度已儲存。',
     en: 'There is a new version of the game. Restart to play on: your progress is safe.',
     jp: '新しいバージョンがあります。再起動すると続きから遊べます。進行状況は保存されています。',
   },

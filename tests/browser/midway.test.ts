@@ -67,7 +67,8 @@ test.each([
     const earned = await gold(page);
     expect(earned).toBeGreaterThan(before);
     await page.context().setOffline(false);
-    await player.reload(2);
+    await page.reload();
+    await player.begin(2);
     expect(await gold(page)).toBe(earned);
   },
   120_000,
