@@ -1,6 +1,6 @@
 import type { TowerRound, TowerTables } from '@/games/serpent/BALL_DataMgr';
-import { Basic, type MateRow } from '@/games/shooter/rules/rows';
-import { buffTypes, characters } from '../../shooters/tables';
+import { Basic } from '@/games/shooter/rules/rows';
+import { buffTypes, characters, teams } from '../../shooters/tables';
 
 const BASIC: Partial<Record<keyof typeof Basic, number>> = {
   basicASPD: 0.5,
@@ -28,17 +28,6 @@ const SKILLS = {
   7: { cd: 12, atk: 14 },
   8: { cd: 18, atk: 15 },
   11: { cd: 14, atk: 12 },
-};
-
-const mate = (
-  mateID: number,
-  mateRole: string,
-  mateName: string,
-  mateSound: string,
-  ...rest: [number, number, MateRow['matePara']]
-): MateRow => {
-  const [mateCDtime, mateSkillATK, matePara] = rest;
-  return { mateID, mateRole, mateName, mateIconRes: String(mateID), mateCDtime, mateSkillATK, matePara, mateSound };
 };
 
 const EARLY = 'ATKplus,5|speedPlus,0.25|critPlus,0.1|penetratePlus,1';
@@ -99,11 +88,7 @@ const tables: TowerTables = {
     { charAmount: 2, buff1Odds: 1, buff2Odds: 1, buff3Odds: 0 },
     { charAmount: 3, buff1Odds: 1, buff2Odds: 1, buff3Odds: 1 },
   ],
-  mateCfg: [
-    mate(1, '1,7', '发条铁拳', 'classic', 20, 12, 0.3),
-    mate(2, '4,8', '恐龙火箭', 'goldGod', 25, 18, 0.2),
-    mate(3, '6,11', '魔法南瓜', 'lotus', 25, 12, '0.1,1'),
-  ],
+  mateCfg: teams({ 1: [20, 12, 0.3], 2: [25, 18, 0.2], 3: [25, 12, '0.1,1'] }),
   mateOddsCfg: ids.map((id) => ({
     characterID: Number(id),
     mateOdds: ids

@@ -1,7 +1,7 @@
 import type { CarRow, EnemyRow, StreetRound, StreetTables } from '@/games/rescue/BTY_DataMgr';
 import { Street } from '@/games/rescue/BTYGameEnumData';
-import { Basic, type MateRow } from '@/games/shooter/rules/rows';
-import { buffTypes, characters } from '../../shooters/tables';
+import { Basic } from '@/games/shooter/rules/rows';
+import { buffTypes, characters, parameters, teams } from '../../shooters/tables';
 
 const BASIC: Readonly<Record<number, number>> = {
   [Basic.basicASPD]: 0.5,
@@ -87,29 +87,14 @@ const levels = PLAN.split('|').map((wave, i): StreetRound => {
   };
 });
 
-const mate = (
-  mateID: number,
-  mateRole: string,
-  mateName: string,
-  mateSound: string,
-  ...[mateCDtime, mateSkillATK, matePara]: [number, number, number]
-): MateRow => ({
-  ...{ mateID, mateRole, mateName, mateIconRes: String(mateID) },
-  ...{ mateCDtime, mateSkillATK, matePara, mateSound },
-});
-
 const tables: StreetTables = {
-  basicParaCfg: Object.fromEntries(Object.entries(BASIC).map(([id, para]) => [id, { para }])),
+  basicParaCfg: parameters(BASIC),
   characterCfg: characters(SKILLS),
   buffTypeCfg: buffTypes,
   carCfg: cars,
   enemyCfg: enemies,
   levelCfg: levels,
-  mateCfg: [
-    mate(1, '1,7', '发条铁拳', 'classic', 35, 18, 0.15),
-    mate(2, '4,8', '恐龙火箭', 'goldGod', 30, 30, 0),
-    mate(3, '6,11', '魔法南瓜', 'lotus', 40, 14, 4),
-  ],
+  mateCfg: teams({ 1: [35, 18, 0.15], 2: [30, 30, 0], 3: [40, 14, 4] }),
   wordsCfg: [
     '左边！不对，另一个左边！',
     '草莓味的，快来！',

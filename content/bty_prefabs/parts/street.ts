@@ -1,8 +1,7 @@
 import {
-  AssetRef,
   at,
-  type ClipAsset,
   ClipPlayer,
+  clip,
   type Item,
   Label,
   type NodeDesc,
@@ -23,7 +22,6 @@ import { StreetShow } from '@/games/rescue/StreetShow';
 import { bar, box, bubble, icon, picture, text } from '../../interface/kit';
 
 const own = (path: string) => pic('bty_prefabs', path);
-const clip = (name: string) => new AssetRef('clips', 'bty_prefabs', name) as unknown as ClipAsset;
 
 export const sprite = (name: string, path: string, props: NodeProps = {}, ...items: Item[]): NodeDesc =>
   node(name, props, part(Sprite, { frame: own(path) }), ...items);
@@ -39,7 +37,7 @@ const enemy = (): NodeDesc =>
   node(
     'enemy',
     { w: 120, h: 130, active: false },
-    part(ClipPlayer, { clips: [clip('kzr_enemy_move'), clip('kzr_enemy_attack')] }),
+    part(ClipPlayer, { clips: ['kzr_enemy_move', 'kzr_enemy_attack'].map((name) => clip('bty_prefabs', name)) }),
     part(EnemyLook, {
       ske_die: at('ske_die', Skeleton),
       ani: at('', ClipPlayer),
@@ -112,9 +110,6 @@ const barricade = (): NodeDesc =>
       icon('shield', { size: 46, x: -132 }),
     ),
   );
-
-export const warning = (): NodeDesc =>
-  node('ndWarn', { w: 750, h: 1334, active: false }, part(Sprite, { frame: own('field/warn'), sizeMode: 'custom' }));
 
 /** Who comes, below the shots, and what they want, above them. */
 export const comers = (): NodeDesc[] => [box('gang', {}, enemy()), car()];

@@ -1,8 +1,8 @@
 import type { FeastRound, FeastTables, FlyBoxRow, GiftRow, HeroPools } from '@/games/boss/HUGE_DataMgr';
 import { Feast } from '@/games/boss/HUGEGameEnumData';
 import { HERO_ORDER, NEWCOMER } from '@/games/boss/heroOrder';
-import { Basic, type MateRow } from '@/games/shooter/rules/rows';
-import { characters } from '../../shooters/tables';
+import { Basic } from '@/games/shooter/rules/rows';
+import { characters, parameters, teams } from '../../shooters/tables';
 
 const BASIC: Readonly<Record<number, number | string>> = {
   [Basic.basicASPD]: 0.5,
@@ -129,19 +129,15 @@ const chests: FlyBoxRow[] = (
   ] as const
 ).map(([showTime, dragonBallHp, FlyBox], i) => ({ dragonBall: i + 1, showTime, dragonBallHp, FlyBox, ...heroPools }));
 
-const mate = (mateID: number, mateRole: string, mateName: string, matePara: MateRow['matePara']): MateRow => ({
-  ...{ mateID, mateRole, mateName, mateIconRes: String(mateID), mateCDtime: 35, mateSkillATK: 20, matePara },
-});
-
 const tables: FeastTables = {
-  basicParaCfg: Object.fromEntries(Object.entries(BASIC).map(([id, para]) => [id, { para }])),
+  basicParaCfg: parameters(BASIC),
   characterCfg: characters(SKILLS),
   levelCfg: rounds,
-  mateCfg: [
-    mate(1, '1,7', '发条铁拳', 0.15),
-    mate(2, '4,8', '恐龙火箭', 0.08),
-    mate(3, '6,11', '魔法南瓜', '0.05,0.1'),
-  ],
+  // At table teams strike without a sound of their own.
+  mateCfg: teams({ 1: [35, 20, 0.15], 2: [35, 20, 0.08], 3: [35, 20, '0.05,0.1'] }).map((row) => ({
+    ...row,
+    mateSound: '',
+  })),
   buffType: gifts,
   buffPool: pools,
   FlyBoxCfg: chests,

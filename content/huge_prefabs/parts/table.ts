@@ -1,8 +1,7 @@
 import {
-  AssetRef,
   at,
-  type ClipAsset,
   ClipPlayer,
+  clip,
   type Item,
   Label,
   Mask,
@@ -28,7 +27,7 @@ import { king } from './king';
 const own = (path: string) => pic('huge_prefabs', path);
 const clips = (names: readonly string[], autoplay = false): PartDesc =>
   part(ClipPlayer, {
-    clips: names.map((name) => new AssetRef('clips', 'huge_prefabs', name) as unknown as ClipAsset),
+    clips: names.map((name) => clip('huge_prefabs', name)),
     autoplay,
   });
 const sprite = (name: string, path: string, props: NodeProps = {}, ...items: Item[]): NodeDesc =>
@@ -215,9 +214,6 @@ export const missed = (): NodeDesc =>
     { y: PLACES.party + 70 },
     node('miss', { opacity: 0 }, clips(['miss']), text({ key: '闪避', size: 48, colour: 0x9fe4ff })),
   );
-
-export const warning = (): NodeDesc =>
-  node('ndWarn', { w: 750, h: 1334, active: false }, part(Sprite, { frame: own('field/warn'), sizeMode: 'custom' }));
 
 /** For the screen's root. */
 export const feast = (): PartDesc =>

@@ -59,6 +59,15 @@ export const aboveAll = (
   alarm(own.start, own.startY),
 ];
 
+/** Danger: red edges over the whole window. */
+export const redEdges = (): NodeDesc =>
+  node(
+    'ndWarn',
+    { w: 750, h: 1334, active: false },
+    part(Widget, { top: 0, bottom: 0, left: 0, right: 0, mode: 'always' }),
+    part(Sprite, { frame: pic('shooters', 'field/warn'), sizeMode: 'custom' }),
+  );
+
 /** What hangs on to the lower edge: pause, and the buttons of the teams. */
 export const controls = (mateButton: NodeDesc = teamButton()): NodeDesc =>
   node(

@@ -1,11 +1,10 @@
-import { type Answer, answerDone, answerVia } from '@/framework';
-import { SubGame } from '../shared/SubGame';
+import { ShooterApp } from '../shooter/ShooterApp';
 import { HUGE_DataMgr } from './HUGE_DataMgr';
 import { HUGE_PlayerMgr } from './HUGE_PlayerMgr';
 import { HUGE_AudioCF, HUGE_UICF, HUGE_UIID, HUGEConfig } from './huge_configs';
 
 /** Dinner with King Grumm. */
-export class HUGE_App extends SubGame {
+export class HUGE_App extends ShooterApp {
   protected readonly settings = {
     screens: HUGE_UICF,
     first: HUGE_UIID.UIGame,
@@ -13,17 +12,10 @@ export class HUGE_App extends SubGame {
     sounds: HUGE_AudioCF,
     music: { id: 'bgm', channel: HUGEConfig.BgMusic },
   };
+  protected readonly tables = HUGE_DataMgr.getInstance();
+  protected readonly run = HUGE_PlayerMgr.getInstance();
 
   static get instance(): HUGE_App {
     return HUGE_App.getInstance();
-  }
-
-  protected override load(answer: Answer<void>): void {
-    const ready = (): void => HUGE_PlayerMgr.getInstance().preload(() => answerDone(answer, undefined));
-    HUGE_DataMgr.getInstance().load(answerVia(answer, ready));
-  }
-
-  protected override onEnter(): void {
-    HUGE_PlayerMgr.getInstance().reset();
   }
 }

@@ -1,5 +1,4 @@
-import type { UICnfTable } from '@/framework';
-import { screen } from '@/player';
+import { shooterScreens } from '../shooter/screens';
 import { soundTable } from '../shooter/sounds';
 
 export const emHUGEBundles = {
@@ -19,13 +18,7 @@ export enum HUGE_UIID {
   UISetting = 'HUGE_UISetting',
 }
 
-const row = (id: HUGE_UIID, zIndex: number) => screen(emHUGEBundles.prefabs, `ui/${id}`, zIndex, true);
-
-export const HUGE_UICF: UICnfTable = {
-  [HUGE_UIID.UIGame]: row(HUGE_UIID.UIGame, 8000),
-  [HUGE_UIID.UIResult]: row(HUGE_UIID.UIResult, 8001),
-  [HUGE_UIID.UISetting]: row(HUGE_UIID.UISetting, 8001),
-};
+export const HUGE_UICF = shooterScreens(emHUGEBundles.prefabs, 'HUGE', 8000);
 
 export const HUGE_SOUNDS = [
   ...['bgm', 'mission', 'bullet', 'buff', 'fail', 'atk1', 'atk2', 'crazy'],

@@ -1,11 +1,10 @@
-import { type Answer, answerDone, answerVia } from '@/framework';
-import { SubGame } from '../shared/SubGame';
+import { ShooterApp } from '../shooter/ShooterApp';
 import { BgMusic, RuvuZerevu_AudioCF, RuvuZerevu_UICF, RuvuZerevu_UIID } from './RuvuZerevu_Configs';
 import { RuvuZerevu_DataMgr } from './RuvuZerevu_DataMgr';
 import { RuvuZerevu_PlayerMgr } from './RuvuZerevu_PlayerMgr';
 
 /** The gear dragon. */
-export class RuvuZerevu_App extends SubGame {
+export class RuvuZerevu_App extends ShooterApp {
   protected readonly settings = {
     screens: RuvuZerevu_UICF,
     first: RuvuZerevu_UIID.UIGame,
@@ -13,17 +12,10 @@ export class RuvuZerevu_App extends SubGame {
     sounds: RuvuZerevu_AudioCF,
     music: { id: 'bgm', channel: BgMusic },
   };
+  protected readonly tables = RuvuZerevu_DataMgr.getInstance();
+  protected readonly run = RuvuZerevu_PlayerMgr.getInstance();
 
   static get instance(): RuvuZerevu_App {
     return RuvuZerevu_App.getInstance();
-  }
-
-  protected override load(answer: Answer<void>): void {
-    const ready = (): void => RuvuZerevu_PlayerMgr.getInstance().preload(() => answerDone(answer, undefined));
-    RuvuZerevu_DataMgr.getInstance().load(answerVia(answer, ready));
-  }
-
-  protected override onEnter(): void {
-    RuvuZerevu_PlayerMgr.getInstance().reset();
   }
 }

@@ -1,5 +1,4 @@
-import type { UICnfTable } from '@/framework';
-import { screen } from '@/player';
+import { shooterScreens } from '../shooter/screens';
 import { soundTable, TOWER_SOUNDS } from '../shooter/sounds';
 
 export const emRuvuZerevuBundles = {
@@ -16,13 +15,7 @@ export enum RuvuZerevu_UIID {
   UISetting = 'RuvuZerevu_UISetting',
 }
 
-const row = (id: RuvuZerevu_UIID, zIndex: number) => screen(emRuvuZerevuBundles.prefabs, `ui/${id}`, zIndex, true);
-
-export const RuvuZerevu_UICF: UICnfTable = {
-  [RuvuZerevu_UIID.UIGame]: row(RuvuZerevu_UIID.UIGame, 8000),
-  [RuvuZerevu_UIID.UIResult]: row(RuvuZerevu_UIID.UIResult, 8001),
-  [RuvuZerevu_UIID.UISetting]: row(RuvuZerevu_UIID.UISetting, 8001),
-};
+export const RuvuZerevu_UICF = shooterScreens(emRuvuZerevuBundles.prefabs, 'RuvuZerevu', 8000);
 
 export const RuvuZerevu_AudioCF = soundTable(emRuvuZerevuBundles.audios, TOWER_SOUNDS);
 

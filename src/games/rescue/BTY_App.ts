@@ -1,11 +1,10 @@
-import { type Answer, answerDone, answerVia } from '@/framework';
-import { SubGame } from '../shared/SubGame';
+import { ShooterApp } from '../shooter/ShooterApp';
 import { BTY_AudioCF, BTY_UICF, BTY_UIID, BTYConfig } from './BTY_Configs';
 import { BTY_DataMgr } from './BTY_DataMgr';
 import { BTY_PlayerMgr } from './BTY_PlayerMgr';
 
 /** The rescue of Amy and her cake. */
-export class BTY_App extends SubGame {
+export class BTY_App extends ShooterApp {
   protected readonly settings = {
     screens: BTY_UICF,
     first: BTY_UIID.UIGame,
@@ -13,17 +12,10 @@ export class BTY_App extends SubGame {
     sounds: BTY_AudioCF,
     music: { id: 'bgm', channel: BTYConfig.BgMusic },
   };
+  protected readonly tables = BTY_DataMgr.getInstance();
+  protected readonly run = BTY_PlayerMgr.getInstance();
 
   static get instance(): BTY_App {
     return BTY_App.getInstance();
-  }
-
-  protected override load(answer: Answer<void>): void {
-    const ready = (): void => BTY_PlayerMgr.getInstance().preload(() => answerDone(answer, undefined));
-    BTY_DataMgr.getInstance().load(answerVia(answer, ready));
-  }
-
-  protected override onEnter(): void {
-    BTY_PlayerMgr.getInstance().reset();
   }
 }

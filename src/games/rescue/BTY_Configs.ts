@@ -1,5 +1,4 @@
-import type { UICnfTable } from '@/framework';
-import { screen } from '@/player';
+import { shooterScreens } from '../shooter/screens';
 import { soundTable } from '../shooter/sounds';
 
 export const emBTYBundles = {
@@ -16,13 +15,7 @@ export enum BTY_UIID {
   UISetting = 'BTY_UISetting',
 }
 
-const row = (id: BTY_UIID) => screen(emBTYBundles.prefabs, `ui/${id}`, 1000, true);
-
-export const BTY_UICF: UICnfTable = {
-  [BTY_UIID.UIGame]: row(BTY_UIID.UIGame),
-  [BTY_UIID.UIResult]: row(BTY_UIID.UIResult),
-  [BTY_UIID.UISetting]: row(BTY_UIID.UISetting),
-};
+export const BTY_UICF = shooterScreens(emBTYBundles.prefabs, 'BTY', 1000, 1000);
 
 /** Some are named by the tables of heroes and teams alone. */
 export const BTY_SOUNDS = [

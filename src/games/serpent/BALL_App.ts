@@ -1,11 +1,10 @@
-import { type Answer, answerDone, answerVia } from '@/framework';
-import { SubGame } from '../shared/SubGame';
+import { ShooterApp } from '../shooter/ShooterApp';
 import { BALL_AudioCF, BALL_UICF, BALL_UIID, BgMusic } from './BALL_Configs';
 import { BALL_DataMgr } from './BALL_DataMgr';
 import { BALL_PlayerMgr } from './BALL_PlayerMgr';
 
 /** The serpent tower. */
-export class BALL_App extends SubGame {
+export class BALL_App extends ShooterApp {
   protected readonly settings = {
     screens: BALL_UICF,
     first: BALL_UIID.UIGame,
@@ -13,17 +12,10 @@ export class BALL_App extends SubGame {
     sounds: BALL_AudioCF,
     music: { id: 'bgm', channel: BgMusic },
   };
+  protected readonly tables = BALL_DataMgr.getInstance();
+  protected readonly run = BALL_PlayerMgr.getInstance();
 
   static get instance(): BALL_App {
     return BALL_App.getInstance();
-  }
-
-  protected override load(answer: Answer<void>): void {
-    const ready = (): void => BALL_PlayerMgr.getInstance().preload(() => answerDone(answer, undefined));
-    BALL_DataMgr.getInstance().load(answerVia(answer, ready));
-  }
-
-  protected override onEnter(): void {
-    BALL_PlayerMgr.getInstance().reset();
   }
 }

@@ -1,5 +1,4 @@
-import type { UICnfTable } from '@/framework';
-import { screen } from '@/player';
+import { shooterScreens } from '../shooter/screens';
 import { soundTable, TOWER_SOUNDS } from '../shooter/sounds';
 
 export const emBALLBundles = {
@@ -16,13 +15,7 @@ export enum BALL_UIID {
   UISetting = 'BALL_UISetting',
 }
 
-const row = (id: BALL_UIID, zIndex: number) => screen(emBALLBundles.prefabs, `ui/${id}`, zIndex, true);
-
-export const BALL_UICF: UICnfTable = {
-  [BALL_UIID.UIGame]: row(BALL_UIID.UIGame, 8000),
-  [BALL_UIID.UIResult]: row(BALL_UIID.UIResult, 8001),
-  [BALL_UIID.UISetting]: row(BALL_UIID.UISetting, 8001),
-};
+export const BALL_UICF = shooterScreens(emBALLBundles.prefabs, 'BALL', 8000);
 
 export const BALL_AudioCF = soundTable(emBALLBundles.audios, TOWER_SOUNDS);
 

@@ -8,9 +8,19 @@ import { HaltLayer } from '@/games/shooter/view/HaltLayer';
 import { box } from '../../../interface/kit';
 import { scenery } from '../../../shooters/parts/field';
 import { gmPanel } from '../../../shooters/parts/gmPanel';
-import { aboveAll, controls, halt, heroRow, hud, pauseLayer, shooterScreen, shots } from '../../../shooters/parts/hud';
+import {
+  aboveAll,
+  controls,
+  halt,
+  heroRow,
+  hud,
+  pauseLayer,
+  redEdges,
+  shooterScreen,
+  shots,
+} from '../../../shooters/parts/hud';
 import { teamButton } from '../../../shooters/parts/team';
-import { cakeSide, comers, sprite, street, warning, words } from '../../parts/street';
+import { cakeSide, comers, sprite, street, words } from '../../parts/street';
 
 export default prefab(() =>
   shooterScreen(
@@ -38,7 +48,7 @@ export default prefab(() =>
       words(),
       aboveAll({ hero: -330, team: -150 }, { start: 'bty_prefabs', hit: 'bty_prefabs' }),
     ),
-    warning(),
+    redEdges(),
     controls(teamButton(BTY_mateCtrl)),
     gmPanel('skill'),
     pauseLayer(),

@@ -6,9 +6,19 @@ import { LINE, TABLE } from '@/games/boss/layout';
 import { HaltLayer } from '@/games/shooter/view/HaltLayer';
 import { box } from '../../../interface/kit';
 import { gmPanel } from '../../../shooters/parts/gmPanel';
-import { aboveAll, controls, halt, heroRow, hud, pauseLayer, shooterScreen, shots } from '../../../shooters/parts/hud';
+import {
+  aboveAll,
+  controls,
+  halt,
+  heroRow,
+  hud,
+  pauseLayer,
+  redEdges,
+  shooterScreen,
+  shots,
+} from '../../../shooters/parts/hud';
 import { guest } from '../../parts/guest';
-import { blows, chests, feast, hall, kingBar, missed, partyBar, warning } from '../../parts/table';
+import { blows, chests, feast, hall, kingBar, missed, partyBar } from '../../parts/table';
 
 export default prefab(() =>
   shooterScreen(
@@ -39,7 +49,7 @@ export default prefab(() =>
     kingBar(),
     partyBar(),
     box('rubbish'),
-    warning(),
+    redEdges(),
     controls(),
     gmPanel('fire', ['atkUP', 'enemySubHP', 'playerSubHP']),
     pauseLayer(),
