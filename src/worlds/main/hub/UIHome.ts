@@ -120,7 +120,7 @@ export class UIHome extends WorldHome {
       if (score === undefined || CacheUtils.getData(RATED) === '1') begin();
       else {
         CacheUtils.saveData(RATED, '1');
-        this.openUI(score, begin);
+        this.showAtHome(score, begin);
       }
     }
   }

@@ -72,6 +72,10 @@ export abstract class WorldHome extends BaseUI {
   protected readonly hasLessons: boolean = false;
 
   protected speedUp!: SpeedUp;
+  /** In a battle. */
+  private isAway = false;
+  /** Screens that came too late. */
+  private readonly missed: (() => void)[] = [];
   private readonly doors = new HubDoors();
   private hasWorlds = false;
 
@@ -341,12 +345,14 @@ export abstract class WorldHome extends BaseUI {
   }
 
   private leave(): void {
+    this.isAway = true;
     this.togCon.show(false);
     fade(this.ndUI, false);
     this.showAni(false);
   }
 
   private comeBack(arrived?: () => void): void {
+    this.isAway = false;
     this.togCon.show(true, arrived);
     fade(this.ndUI, true);
     this.showAni(true);
@@ -364,6 +370,7 @@ export abstract class WorldHome extends BaseUI {
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     this.showRed();
     this.upOther();
+    for (const show of this.missed.splice(0)) show();
     this.onAutoAddTroop();
   }
 
@@ -439,7 +446,16 @@ export abstract class WorldHome extends BaseUI {
 
   protected beginStory(): void {
     const { story } = this.world.screens;
-    if (story !== undefined) this.openUI(story, 1);
+    if (story !== undefined) this.showAtHome(story, 1);
+  }
+
+  /** Opens a screen by itself. One that comes too late waits for the end of the battle that has begun meanwhile. */
+  protected showAtHome(screen: UIID, ...params: unknown[]): void {
+    const show = (): void => {
+      if (this.isAway || !this.node.activeInHierarchy) this.missed.push(show);
+      else this.openUI(screen, ...params);
+    };
+    UIMgr.getInstance().preLoadUI(screen, show);
   }
 
   private openMission(): void {
