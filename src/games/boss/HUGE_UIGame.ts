@@ -47,10 +47,11 @@ export class HUGE_UIGame extends ShooterGame<BossBattle> {
     this.feast.sync();
   }
 
-  /** Those who are shown on the result are no longer on the table. */
+  /** The party is seen on the result, so it is no longer on the table. */
   protected override showResult(isWin: boolean): void {
+    const party = this.battle.heroes.map(({ row }) => row.itemIcon);
     this.view.ndCardGroup.active = false;
-    super.showResult(isWin);
+    this.openUI(this.screens.result, isWin, party);
   }
 
   override test(word: string): void {
