@@ -45,7 +45,9 @@ export const blood = (): NodeDesc =>
  * `row` with the heroes, then what is seen above them.
  */
 export const shots = (): NodeDesc => box('bulletLayer');
-export const heroRow = (y: number, template = hero()): NodeDesc => box('row', { y, w: 150, h: 220 }, template);
+/** `ax`: 0 where heroes stand to the right of the row's own place, one after the other. */
+export const heroRow = (y: number, template = hero(), ax = 0): NodeDesc =>
+  node('row', { y, w: 150, h: 220, ax }, template);
 export const aboveAll = (
   places: { hero: number; team: number },
   own: { start?: string; startY?: number; hit?: string } = {},

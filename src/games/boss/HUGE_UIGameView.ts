@@ -6,6 +6,9 @@ import { GuestLook } from './GuestLook';
 import { emHUGEBundles } from './huge_configs';
 import { WEDGE } from './layout';
 
+/** Of a hero's width. */
+const HALF = 40;
+
 /** The heroes on the king's table. */
 export class HUGE_UIGameView extends ShooterHud {
   protected readonly settings = {
@@ -16,6 +19,11 @@ export class HUGE_UIGameView extends ShooterHud {
 
   protected override placeOf({ place }: Hero): Vec2 {
     return WEDGE[place]!;
+  }
+
+  override joined(hero: Hero): void {
+    super.joined(hero);
+    this.ndCardGroup.width = 2 * (Math.abs(WEDGE[hero.place]!.x) + HALF);
   }
 
   /** All who have come. */

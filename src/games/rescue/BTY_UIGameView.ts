@@ -1,5 +1,6 @@
 import { type Skeleton, tween } from '@/engine';
 import type { Hero } from '../shooter/rules/Hero';
+import { SLOT } from '../shooter/rules/ShooterBattle';
 import { playOnce } from '../shooter/view/playOnce';
 import { ShooterHud } from '../shooter/view/ShooterHud';
 import { emBTYBundles } from './BTY_Configs';
@@ -12,6 +13,11 @@ export class BTY_UIGameView extends ShooterHud {
     pictures: emBTYBundles.imgs,
     blows: SKILL_BLOWS,
   };
+
+  override joined(hero: Hero): void {
+    super.joined(hero);
+    this.ndCardGroup.width = SLOT * hero.battle.heroes.length;
+  }
 
   override hurt(damage: number, x: number, y: number, crit: boolean, isForced: boolean): void {
     super.hurt(Math.round(damage * 10) / 10, x, y, crit, isForced);

@@ -41,7 +41,7 @@ export default prefab(() =>
       { y: LINE },
       shots(),
       chests(),
-      heroRow(TABLE.party, guest()),
+      heroRow(TABLE.party, guest(), 0.5),
       blows(),
       aboveAll({ hero: -160, team: -40 }, { start: 'huge_prefabs', startY: TABLE.party - 62 }),
     ),
