@@ -25,6 +25,6 @@ export default {
   '挖到的食物 +{0}': { en: 'More food dug up +{0}', jp: '掘る食べ物 +{0}' },
   '绳子长 {0} 米': { en: 'Rope {0} m longer', jp: 'ロープが{0}m長い' },
   最长的绳子: { en: 'The longest rope', jp: 'いちばん長いロープ' },
-  '每次多挖 {0} 回': { en: '{0} more dig each time', jp: '毎回{0}回多く掘る' },
+  '每次多挖 {0} 回': { en: '{0} more dig each time', jp: '掘る回数 +{0}' },
   连放三个技能: { en: 'Three skills in a row', jp: 'スキル3連発' },
 } satisfies Texts;

@@ -20,7 +20,7 @@ export const moleWon = (): NodeDesc[] => [
 export const moleLost = (): NodeDesc[] => [
   picture('ore/burr', -206, -34, 1.3, -10),
   picture('ore/boot', 196, -30, 1.5, 10),
-  picture('mole/rest', 10, 62, 1.9, 78),
+  picture('mole/rest', 10, 50, 1.9, 78),
   picture('ore/boot', -96, -46, 1.6, -96),
   picture('ore/boot', 66, -44, 1.5, 14),
 ];
