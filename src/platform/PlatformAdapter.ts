@@ -94,6 +94,12 @@ export const silent = (): undefined => undefined;
 /** An operation that has nothing to do and says so at once. */
 export const answerAtOnce: Named = (_value, cb) => cb?.();
 
+/** For operations whose callers may pass who waits in either place. */
+export function tellWaiting(...values: readonly unknown[]): void {
+  const waiting = values.find((value) => typeof value === 'function');
+  (waiting as Callback | undefined)?.();
+}
+
 /** The answer of hosts that leave the language to the game. */
 export const answerInChinese = (_value: unknown, cb?: Callback): string => {
   cb?.();

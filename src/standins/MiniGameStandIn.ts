@@ -28,40 +28,13 @@ const KEPT = 'pretend-host:';
 /** A mini-game host: one object that can do what any of them offers. Its traits make it a certain one. */
 export function miniGameStandIn(
   stage: Stage,
-  { info, launch, loadsVideos, lacks = [] }: HostTraits = {},
+  { info, launch, loadsVideos = false, lacks = [] }: HostTraits = {},
 ): MiniGameHost {
   const { outside } = stage;
   const host = new Listeners();
   const later = (job: () => void): void => void outside.setTimeout(job, 0);
   let hasShortcut = false;
   let isSubscribed = false;
-
-  const advert = (isVideo: boolean): HostAd => {
-    const events = new Listeners();
-    const tell = (event: string, value?: unknown, more?: unknown): void => later(() => events.tell(event, value, more));
-    const broken = (): void => tell('Error', { errMsg: 'no fill', errCode: 1004 }, '');
-    const isBroken = (): boolean => isVideo && stage.answering('video') === 'broken';
-    const end = (isEnded: boolean): void => events.tell('Close', { isEnded, count: 1 } satisfies AdResult);
-    if (!isVideo || loadsVideos) tell('Load');
-    return {
-      ...events.methods('Load', 'Error', 'Close'),
-      style: { left: 0, top: 0 },
-      onResize: (listener) => later(() => listener({ width: 300, height: 80 })),
-      async load() {
-        if (isBroken()) throw new Error('no fill');
-        tell('Load');
-      },
-      async show() {
-        if (isBroken()) {
-          broken();
-          throw new Error('no fill');
-        }
-        if (isVideo) stage.video(end);
-      },
-      hide: () => {},
-      destroy: () => {},
-    };
-  };
 
   /** A request that the player decides, or nobody. */
   const request =
@@ -79,27 +52,6 @@ export function miniGameStandIn(
       else stage.answer('host', null, done);
     };
   const nothing = (): Record<string, unknown> => ({});
-
-  const recorder = (): GameRecorder => {
-    const events = new Listeners();
-    const { onstart, onerror, onstop, offstop } = events.methods('start', 'error', 'stop') as Record<string, never>;
-    const on = { start: onstart, error: onerror, stop: onstop };
-    return {
-      on: (event, listener) => (on[event] as (listener: unknown) => void)(listener),
-      off: (_event, listener) => (offstop as (listener: unknown) => void)(listener),
-      start: () => events.tell('start'),
-      stop: () => events.tell('stop', { videoID: `video-${outside.now()}`, videoPath: `clip-${outside.now()}.mp4` }),
-      pause: () => {},
-      resume: () => {},
-      publishVideo: ({ callback }) => stage.offer('share', (isYes) => callback(isYes ? undefined : 'refused')),
-    };
-  };
-
-  const native = (): NativeAd => {
-    const events = new Listeners();
-    later(() => events.tell('Load', { adList: [{ adId: 'native-1' }] }));
-    return { ...(events.methods('Load', 'Error') as NativeAd), reportAdShow: () => {}, reportAdClick: () => {} };
-  };
 
   const store = keptTexts();
   const scene = Number(outside.query('scene')) || undefined;
@@ -157,20 +109,20 @@ export function miniGameStandIn(
     getAuthUserInfo: request(null, () => ({ nickName: 'Cog', avatar: '' })),
     openProfile: () => {},
 
-    createRewardedVideoAd: () => advert(true),
-    createRewardedAd: () => advert(true),
-    createBannerAd: () => advert(false),
-    createInterstitialAd: () => advert(false),
-    createCustomAd: () => advert(false),
-    createGameBannerAd: () => advert(false),
-    createGamePortalAd: () => advert(false),
-    createNativeAd: native,
+    createRewardedVideoAd: () => advert(stage, true, loadsVideos),
+    createRewardedAd: () => advert(stage, true, loadsVideos),
+    createBannerAd: () => advert(stage, false),
+    createInterstitialAd: () => advert(stage, false),
+    createCustomAd: () => advert(stage, false),
+    createGameBannerAd: () => advert(stage, false),
+    createGamePortalAd: () => advert(stage, false),
+    createNativeAd: () => native(stage),
     showMoreGames: request(null, nothing),
 
     showShareMenu: () => {},
     onShareAppMessage: () => {},
     shareAppMessage: request('share', nothing),
-    getGameRecorder: recorder,
+    getGameRecorder: () => recorder(stage),
 
     addShortcut: request('shortcut', nothing, () => {
       hasShortcut = true;
@@ -211,6 +163,57 @@ export function miniGameStandIn(
   };
   for (const name of lacks) delete all[name];
   return all;
+}
+
+/** An advertisement that tells what becomes of it. New ones load by themselves, videos only on some hosts. */
+function advert(stage: Stage, isVideo: boolean, loads = true): HostAd {
+  const events = new Listeners();
+  const later = (job: () => void): void => void stage.outside.setTimeout(job, 0);
+  const tell = (event: string, value?: unknown, more?: unknown): void => later(() => events.tell(event, value, more));
+  const broken = (): void => tell('Error', { errMsg: 'no fill', errCode: 1004 }, '');
+  const isBroken = (): boolean => isVideo && stage.answering('video') === 'broken';
+  const end = (isEnded: boolean): void => events.tell('Close', { isEnded, count: 1 } satisfies AdResult);
+  if (loads) tell('Load');
+  return {
+    ...events.methods('Load', 'Error', 'Close'),
+    style: { left: 0, top: 0 },
+    onResize: (listener) => later(() => listener({ width: 300, height: 80 })),
+    async load() {
+      if (isBroken()) throw new Error('no fill');
+      tell('Load');
+    },
+    async show() {
+      if (isBroken()) {
+        broken();
+        throw new Error('no fill');
+      }
+      if (isVideo) stage.video(end);
+    },
+    hide: () => {},
+    destroy: () => {},
+  };
+}
+
+function recorder(stage: Stage): GameRecorder {
+  const { outside } = stage;
+  const events = new Listeners();
+  const { onstart, onerror, onstop, offstop } = events.methods('start', 'error', 'stop') as Record<string, never>;
+  const on = { start: onstart, error: onerror, stop: onstop };
+  return {
+    on: (event, listener) => (on[event] as (listener: unknown) => void)(listener),
+    off: (_event, listener) => (offstop as (listener: unknown) => void)(listener),
+    start: () => events.tell('start'),
+    stop: () => events.tell('stop', { videoID: `video-${outside.now()}`, videoPath: `clip-${outside.now()}.mp4` }),
+    pause: () => {},
+    resume: () => {},
+    publishVideo: ({ callback }) => stage.offer('share', (isYes) => callback(isYes ? undefined : 'refused')),
+  };
+}
+
+function native(stage: Stage): NativeAd {
+  const events = new Listeners();
+  stage.outside.setTimeout(() => events.tell('Load', { adList: [{ adId: 'native-1' }] }), 0);
+  return { ...(events.methods('Load', 'Error') as NativeAd), reportAdShow: () => {}, reportAdClick: () => {} };
 }
 
 /** A host keeps its own texts, apart from the game's. */

@@ -1,4 +1,4 @@
-import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { answerAtOnce, type PlatformAdapter, silent, tellWaiting } from '../PlatformAdapter';
 import { GameBox } from './GameBox';
 import { HostVideo } from './HostVideo';
 import { hostObject, type MiniGameHost } from './MiniGameHost';
@@ -46,8 +46,8 @@ export class AlipayManager extends GameBox implements PlatformAdapter {
     else fail();
   }
 
-  shareImg(cb: unknown): void {
-    my().onShareAppMessage?.({ success: () => typeof cb === 'function' && cb() });
+  shareImg(value?: unknown, cb?: () => void): void {
+    my().onShareAppMessage?.({ success: () => tellWaiting(value, cb) });
   }
 
   checkShortcut(_value: unknown, cb: (exists: boolean) => void): void {

@@ -1,6 +1,6 @@
 import { engine } from '@/engine';
 import { AudioMgr, BaseEventName, CacheUtils, EventMgr, LogMgr, services } from '@/framework';
-import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { answerAtOnce, type PlatformAdapter, silent, tellWaiting } from '../PlatformAdapter';
 import { countForMakers } from './counters';
 import { HostVideo } from './HostVideo';
 import { compareVersion, hostObject, type MiniGameHost, type ShowOptions, type SystemInfo } from './MiniGameHost';
@@ -37,6 +37,7 @@ export class BiliBiliManager extends RecordingBox implements PlatformAdapter {
   shark = silent;
   otherFun = silent;
   shareVideo = silent;
+  shareImg = tellWaiting;
   getCode = silent;
   pauseRecord = silent;
   resumeRecord = silent;
@@ -130,9 +131,5 @@ export class BiliBiliManager extends RecordingBox implements PlatformAdapter {
 
   youmengTrack(event: string, group: string, value: string): void {
     countForMakers(event, group, value);
-  }
-
-  shareImg(_value: unknown, cb?: () => void): void {
-    cb?.();
   }
 }

@@ -14,7 +14,16 @@ import { riddle } from './friendlyShare';
 import { HostVideo } from './HostVideo';
 import { readHostData } from './hostData';
 import { lowBanner } from './lowBanner';
-import { type AdResult, type Clip, type GameRecorder, type HostAd, quietly, type SystemInfo, tt } from './MiniGameHost';
+import {
+  type AdResult,
+  type Clip,
+  type GameRecorder,
+  type HostAd,
+  quietly,
+  restartHost,
+  type SystemInfo,
+  tt,
+} from './MiniGameHost';
 import { SideBar } from './SideBar';
 import { SpareOperations } from './SpareOperations';
 import { ADDED, askShortcut } from './shortcut';
@@ -66,7 +75,7 @@ export class BytedanceManager extends SpareOperations implements PlatformAdapter
   getSystem = (): string | undefined => this._systemInfo.platform;
   override canCare = (): boolean => this.getAppName() === 'Douyin';
   readonly feed = new DirectPlay();
-  restart = (): void => tt().restart?.();
+  restart = (): void => restartHost(tt());
   exit = (): void => tt().exit?.();
 
   private get units(): AdRecord {

@@ -1,5 +1,5 @@
 import { LogMgr } from '@/framework';
-import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { answerAtOnce, type PlatformAdapter, silent, tellWaiting } from '../PlatformAdapter';
 import { hostObject, type MiniGameHost } from './MiniGameHost';
 import { RecordingBox } from './RecordingBox';
 import { ADDED } from './shortcut';
@@ -113,8 +113,8 @@ export class ImplodeManager extends RecordingBox implements PlatformAdapter {
     cb?.(ADDED);
   }
 
-  shareImg(done: unknown): void {
+  shareImg(value?: unknown, cb?: () => void): void {
     LogMgr.getInstance().info('分享');
-    if (typeof done === 'function') done();
+    tellWaiting(value, cb);
   }
 }

@@ -1,7 +1,7 @@
 import { LogMgr, services } from '@/framework';
 import { IAppManager } from '../AppManager';
 import { Platform } from '../BasePlatform';
-import { type PlatformAdapter, silent } from '../PlatformAdapter';
+import { type PlatformAdapter, silent, tellWaiting } from '../PlatformAdapter';
 import { countForMakers, countForUmeng } from './counters';
 import { HostVideo } from './HostVideo';
 import { type AdResult, type HostError, hostObject, type MiniGameHost, type SystemInfo } from './MiniGameHost';
@@ -121,8 +121,8 @@ export class KSManager extends RecordingBox implements PlatformAdapter {
     else cb(false);
   }
 
-  shareImg(cb: unknown): void {
-    ks().shareAppMessage?.({ success: () => typeof cb === 'function' && cb() });
+  shareImg(value?: unknown, cb?: () => void): void {
+    ks().shareAppMessage?.({ success: () => tellWaiting(value, cb) });
   }
 }
 

@@ -194,6 +194,12 @@ export const tt = (): MiniGameHost => hostObject<MiniGameHost>('tt');
 /** For shows and loads whose failure nobody needs to hear of. */
 export const quietly = (job: unknown): void => void Promise.resolve(job).catch(() => {});
 
+/** A game that has to start anew must not go on in any case. */
+export function restartHost(host: MiniGameHost): void {
+  if (host.restart) host.restart();
+  else host.exit?.();
+}
+
 /** Positive when the first version is newer. */
 export function compareVersion(one = '', other = ''): number {
   const [a, b] = [one, other].map((version) => version.split('.').map(Number));

@@ -14,7 +14,15 @@ import { riddle } from './friendlyShare';
 import { HostVideo } from './HostVideo';
 import { readHostData } from './hostData';
 import { lowBanner } from './lowBanner';
-import { compareVersion, type HostAd, type MiniGameHost, quietly, type SystemInfo, wx } from './MiniGameHost';
+import {
+  compareVersion,
+  type HostAd,
+  type MiniGameHost,
+  quietly,
+  restartHost,
+  type SystemInfo,
+  wx,
+} from './MiniGameHost';
 import { SpareOperations } from './SpareOperations';
 
 /** Versions of the host's library from which it offers something. */
@@ -50,7 +58,7 @@ export class WechatManager extends SpareOperations implements PlatformAdapter {
   showNativeAd = silent;
   getSystem = (): string | undefined => this._systemInfo.platform;
   showGamePortalAd = (): void => LogMgr.getInstance().debug('更多游戏');
-  restart = (): void => wx().restart?.();
+  restart = (): void => restartHost(wx());
   exit = (): void => wx().exit?.();
 
   private get units(): AdRecord {

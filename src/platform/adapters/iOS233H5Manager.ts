@@ -1,5 +1,5 @@
 import { LogMgr } from '@/framework';
-import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { answerAtOnce, type PlatformAdapter, silent, tellWaiting } from '../PlatformAdapter';
 import { GameBox } from './GameBox';
 import { VideoRequest } from './VideoRequest';
 
@@ -91,8 +91,8 @@ export class iOS233H5Manager extends GameBox implements PlatformAdapter {
     cb?.('暂不支持该功能');
   }
 
-  shareImg(done: unknown): void {
+  shareImg(value?: unknown, cb?: () => void): void {
     LogMgr.getInstance().info('分享');
-    if (typeof done === 'function') done();
+    tellWaiting(value, cb);
   }
 }
