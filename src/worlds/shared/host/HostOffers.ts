@@ -1,10 +1,13 @@
-import { CacheUtils, services, type UIID } from '@/framework';
+import { CacheUtils, services, type UIID, UIMgr } from '@/framework';
 import { FeedCardMgr, Platform, PlatformManager, SdkMgr } from '@/platform';
 import { codeKey, PayPoint, UseInfoKey, type VentrelExchangeCodeData, type WorldPlayerMgr } from '@/player';
 import type { WorldHome } from '../hub/WorldHome';
 import type { HostWorld } from './HostWorld';
 
 const { BYTEDANCE, KuaiShou, BiliBili } = Platform;
+/** Seconds until the present of the feed is there, and between two looks at it. */
+const GIFT_COMES = 1;
+const LOOK_AGAIN = 0.5;
 
 export interface OfferingWorld extends HostWorld {
   readonly player: WorldPlayerMgr & {
@@ -75,7 +78,18 @@ export class HostOffers {
     const gift = tables.getCodeJoin(1);
     const used = gift ? player.getExchangeCodeData().getTimeByKey(codeKey(gift.gift_num)) : 0;
     if (FeedCardMgr.instance.getLaunchFromFeedcard() && gift && used < (gift.exchange_time ?? 0))
-      this.open(screens.settings, gift.gift_num, () => done?.());
+      this.afterGift(() => this.open(screens.settings, gift.gift_num, () => done?.()));
     else done?.();
+  }
+
+  /** The present for the same players comes first; it may still be on its way. */
+  private afterGift(open: () => void): void {
+    const { feedGift } = this.world.screens;
+    const look = (): void => {
+      const isOpen = feedGift !== undefined && UIMgr.getInstance().getOpenIds().includes(feedGift);
+      if (isOpen) this.home.scheduleOnce(look, LOOK_AGAIN);
+      else open();
+    };
+    this.home.scheduleOnce(look, GIFT_COMES);
   }
 }
