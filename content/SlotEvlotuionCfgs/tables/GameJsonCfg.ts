@@ -1,6 +1,7 @@
 import type { Checks } from '../../../tools/build/types';
 import { checkLaneGame } from '../../lanegames/checks';
 import { gifts, laneGameTables, poolsOf, WAVES } from '../../lanegames/tables';
+import { results } from '../../lanegames/throws';
 
 /** His soldiers need more help than those who sleep in the dice. */
 const all = gifts(2);
@@ -11,39 +12,14 @@ const GameJsonCfg = laneGameTables({
   enemies: [0.25, 4.6],
   levels: WAVES,
   lasts: 39,
-  results: [
-    ...([
-      [1, 1, 1, 1],
-      [2, 1, 2, 3],
-      [3, 1, 3, 7],
-    ] as const),
-    ...([
-      [4, 2, 1, 1],
-      [5, 2, 2, 2],
-      [6, 2, 3, 6],
-    ] as const),
-    ...([
-      [7, 3, 1, 1],
-      [8, 3, 2, 2],
-      [9, 3, 3, 4],
-    ] as const),
-    ...([
-      [14, 4, 2, 1],
-      [15, 4, 3, 1],
-    ] as const),
-    ...([
-      [16, 5, 2, 3],
-      [17, 5, 3, 2],
-      [18, 5, 3, 4],
-      [19, 5, 3, 5],
-    ] as const),
-    ...([
-      [13, 6, 1, 0.08],
-      [11, 6, 2, 0.4],
-      [10, 6, 3, 5],
-      [12, 6, 3, 0.5],
-    ] as const),
-  ],
+  results: results({
+    ...{ 1: 1, 2: 3, 3: 7 },
+    ...{ 4: 1, 5: 2, 6: 6 },
+    ...{ 7: 1, 8: 2, 9: 4 },
+    ...{ 14: 1, 15: 1 },
+    ...{ 16: 3, 17: 2, 18: 4, 19: 5 },
+    ...{ 13: 0.08, 11: 0.4, 10: 5, 12: 0.5 },
+  }),
   faces: [14, 12, 8, 3, 3, 6],
   exp: (level) => 12 + 5 * level,
   gifts: all,

@@ -1,30 +1,11 @@
 import { engine } from '@/engine';
-import { BaseData, OVCMSingleBase } from '@/framework';
+import { OVCMSingleBase } from '@/framework';
 import { GameConfig } from '@/player';
+import { LevelUserData } from '../shared/LevelUserData';
 
 /** The record of the tower shooters: all of them read and write one entry, and none has raised its level yet. */
-export class ShooterRecord extends BaseData<{ level: number }> {
+export class ShooterRecord extends LevelUserData {
   gameKey = `${GameConfig.AppCacheName}gad_udata`;
-  override aliseMap = { level: '1' };
-  override protoId = 1;
-
-  createData(): { level: number } {
-    return { level: 1 };
-  }
-
-  override initData(isNew: boolean): void {
-    this.isNewUser = isNew;
-    this.saveData();
-  }
-
-  getLevel(): number {
-    return this.data.level || 1;
-  }
-
-  addLevel(): void {
-    this.data.level = this.getLevel() + 1;
-    this.saveData();
-  }
 }
 
 /** State of a run that no rule asks for yet, and the record. */
