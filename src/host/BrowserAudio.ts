@@ -36,7 +36,8 @@ export class BrowserAudio implements AudioOut {
   unlocked = false;
   readonly voices = new Set<BrowserVoice>();
   context: AudioContext | null = null;
-  private readonly decoder = new OfflineAudioContext(2, 1, 44_100);
+  /** At the rate of the music: what is decoded finer takes more memory, and a long moment when it is handed over. */
+  private readonly decoder = new OfflineAudioContext(2, 1, 32_000);
   /** Asked for before anything could be heard. */
   private unheard: BrowserSound[] = [];
   private hiddenSince = 0;

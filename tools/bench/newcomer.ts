@@ -16,6 +16,8 @@ export async function measureNewcomer(): Promise<Measure[]> {
     const page = await browser.newPage({ viewport: SMALL });
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    // Functions that were compiled for this program call it.
+    await page.addInitScript('globalThis.__name = (target) => target');
     await page.addInitScript(() => {
       const seen = { longest: 0 };
       Object.assign(window, { seen });
