@@ -41,6 +41,10 @@ export interface GameNumbers {
   readonly homes: readonly number[];
   /** Enemies of their own, behind the soldiers: their share of hit points and attack. */
   readonly enemies?: readonly [hp: number, attack: number];
+  /** How strong each age's home makes whoever comes out of it. */
+  readonly strength?: readonly number[];
+  /** How many times as strong as the age before soldiers of an age are themselves. */
+  readonly progress?: number;
   /** Waves of each level. */
   readonly levels: readonly (readonly Wave[])[];
   /** Age of the enemy in a level; by default one more with each. */
@@ -63,11 +67,12 @@ export interface GameNumbers {
 const EXP_LEVELS = 40;
 
 export function laneGameTables(game: GameNumbers) {
-  const { enemies, lasts, ageOf = (level) => level } = game;
+  const { enemies, lasts, ageOf = (level) => level, strength = STRENGTH, progress = 1 } = game;
   const units = (hp = 1, attack = 1, from = 0) =>
     FIGURES.map(({ id, SoldType }) => {
       const soldier = SOLDIERS[SoldType - 1]!;
-      return { id: from + id, ...soldier, hp: soldier.hp * hp, atk: soldier.atk * attack };
+      const own = progress ** (Math.ceil(id / 3) - 1);
+      return { id: from + id, ...soldier, hp: soldier.hp * hp * own, atk: soldier.atk * attack * own };
     });
   const figures = FIGURES.map(({ id, SoldType, ATKType, void1 }) => ({ id, SoldType, ATKType, void1 }));
   const firstEnemy = enemies ? FIGURES.length : 0;
@@ -75,7 +80,7 @@ export function laneGameTables(game: GameNumbers) {
     AgeLockSpendCfg: [
       {
         line: 1,
-        ages: STRENGTH.map((AttributeMarkup, i) => ({
+        ages: strength.map((AttributeMarkup, i) => ({
           ...{ line: 1, age: i + 1, sprDown: baseName(i + 1), sprTop: '' },
           ...{ Hp: game.homes[i] ?? game.homes[0]!, AttributeMarkup },
         })),
@@ -133,31 +138,35 @@ export const four = (id: number, values: Four, gift: Omit<Gift, 'quality' | 'val
 const soldier = (type: number) => (age: number) => `soldier${3 * (age - 1) + type}`;
 const kind = { text: '这种士兵 +{0}' };
 
+const times = (army: number, [a, b, c, d]: Four): Four => [army * a, army * b, army * c, army * d];
+
+/** Stronger soldiers, and more of them; the same ids in every game. */
+export const armyGifts = (army: number, more: Four): Record<number, Gift> => ({
+  ...four(10001, times(army, [0.3, 0.6, 1.2, 2.4]), { ...kind, picture: soldier(1) }),
+  ...four(10101, times(army, [0.3, 0.6, 1.2, 2.4]), { ...kind, picture: soldier(2) }),
+  ...four(10201, times(army, [0.3, 0.6, 1.2, 2.4]), { ...kind, picture: soldier(3) }),
+  ...four(10301, times(army, [0.15, 0.3, 0.6, 1.2]), { text: '所有士兵 +{0}', picture: 'army' }),
+  ...four(10401, more, { isCount: true, text: '下次多 {0} 名士兵', picture: 'more' }),
+  180001: { quality: 4, value: 2, text: '士兵总是加倍', picture: 'double' },
+});
+
 /** `army`: how much more its gifts are worth. */
-export const gifts = (army = 1): Record<number, Gift> => {
-  const times = ([a, b, c, d]: Four): Four => [army * a, army * b, army * c, army * d];
-  return {
-    ...four(10001, times([0.3, 0.6, 1.2, 2.4]), { ...kind, picture: soldier(1) }),
-    ...four(10101, times([0.3, 0.6, 1.2, 2.4]), { ...kind, picture: soldier(2) }),
-    ...four(10201, times([0.3, 0.6, 1.2, 2.4]), { ...kind, picture: soldier(3) }),
-    ...four(10301, times([0.15, 0.3, 0.6, 1.2]), { text: '所有士兵 +{0}', picture: 'army' }),
-    ...four(10401, times([4, 8, 14, 25]), { isCount: true, text: '下次多 {0} 名士兵', picture: 'more' }),
-    ...four(10501, [30, 70, 150, 400], { text: '更容易遇到首领', picture: 'bossLuck' }),
-    10601: { quality: 2, value: 0.5, text: '时代落后时 +{0}', picture: 'behind' },
-    10701: { quality: 4, value: 1, text: '立刻升级时代', picture: 'home' },
-    10801: { quality: 3, value: 1, text: '一名首领加入', picture: 'guest' },
-    ...four(11001, [30, 70, 150, 400], { text: '更容易升级时代', picture: 'homeLuck' }),
-    ...four(12001, times([0.2, 0.4, 0.8, 1.6]), { text: '人少时 +{0}', picture: 'few' }),
-    ...four(13001, [0.5, 1, 2, 4], { text: '首领 +{0}', picture: 'boss' }),
-    14001: { quality: 2, value: 1, isCount: true, text: '提前 {0} 秒起床', picture: 'clock' },
-    14002: { quality: 3, value: 2, isCount: true, text: '提前 {0} 秒起床', picture: 'clock' },
-    15001: { quality: 1, value: 1, text: '下个技能 +{0}', picture: 'skill' },
-    15002: { quality: 3, value: 3, text: '下个技能 +{0}', picture: 'skill' },
-    16001: { quality: 2, value: 1, text: '下次三个一样', picture: 'triple' },
-    17001: { quality: 3, value: 3, text: '连放三个技能', picture: 'skills' },
-    180001: { quality: 4, value: 2, text: '士兵总是加倍', picture: 'double' },
-  };
-};
+export const gifts = (army = 1): Record<number, Gift> => ({
+  ...armyGifts(army, times(army, [4, 8, 14, 25])),
+  ...four(10501, [30, 70, 150, 400], { text: '更容易遇到首领', picture: 'bossLuck' }),
+  10601: { quality: 2, value: 0.5, text: '时代落后时 +{0}', picture: 'behind' },
+  10701: { quality: 4, value: 1, text: '立刻升级时代', picture: 'home' },
+  10801: { quality: 3, value: 1, text: '一名首领加入', picture: 'guest' },
+  ...four(11001, [30, 70, 150, 400], { text: '更容易升级时代', picture: 'homeLuck' }),
+  ...four(12001, times(army, [0.2, 0.4, 0.8, 1.6]), { text: '人少时 +{0}', picture: 'few' }),
+  ...four(13001, [0.5, 1, 2, 4], { text: '首领 +{0}', picture: 'boss' }),
+  14001: { quality: 2, value: 1, isCount: true, text: '提前 {0} 秒起床', picture: 'clock' },
+  14002: { quality: 3, value: 2, isCount: true, text: '提前 {0} 秒起床', picture: 'clock' },
+  15001: { quality: 1, value: 1, text: '下个技能 +{0}', picture: 'skill' },
+  15002: { quality: 3, value: 3, text: '下个技能 +{0}', picture: 'skill' },
+  16001: { quality: 2, value: 1, text: '下次三个一样', picture: 'triple' },
+  17001: { quality: 3, value: 3, text: '连放三个技能', picture: 'skills' },
+});
 
 /** Each chest holds its own quality and the next one. */
 export const poolsOf = (all: Readonly<Record<number, Gift>>, without: readonly number[] = []): number[][] =>
@@ -174,7 +183,8 @@ const round = (melee: number, ranged: number, heavy: number): Wave[] => [
   [8, heavy ? melee - 3 : melee, 0, heavy],
   [8, 3, ranged + 1],
 ];
-const soon = ([[, ...who], ...waves]: Wave[]): Wave[] => [[3, ...who] as unknown as Wave, ...waves];
+/** The first ones don't keep anybody waiting. */
+export const soon = ([[, ...who], ...waves]: Wave[]): Wave[] => [[3, ...who] as unknown as Wave, ...waves];
 
 export const WAVES: readonly (readonly Wave[])[] = [
   soon([[8, 3], ...round(5, 1, 0), ...round(5, 2, 0).slice(0, 2)]),

@@ -7,6 +7,7 @@ import blocks from './blocks';
 import board from './board';
 import cardhouse from './cardhouse';
 import cards from './cards';
+import claw from './claw';
 import climb from './climb';
 import debug from './debug';
 import dinner from './dinner';
@@ -43,6 +44,7 @@ const areas: Texts[] = [
   bedtime,
   geese,
   platform,
+  claw,
   climb,
   dinner,
   debug,

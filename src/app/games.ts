@@ -10,6 +10,7 @@ const games: Partial<Record<number, () => Promise<SubGameApp>>> = {
   4: async () => (await import('@/games/slot/SlotEvolutionApp')).SlotEvolutionApp.instance,
   9: async () => (await import('@/games/boss/HUGE_App')).HUGE_App.instance,
   6: async () => (await import('@/games/dig/DigEvolutionApp')).DigEvolutionApp.instance,
+  7: async () => (await import('@/games/claw/ClawMachineApp')).ClawMachineApp.instance,
   8: async () => (await import('@/games/climb/VudUzEvolutionApp')).VudUzEvolutionApp.instance,
 };
 

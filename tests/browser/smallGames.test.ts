@@ -31,7 +31,7 @@ const playLane =
       },
       [
         ...[`${game}UIResult/root/btnBackHome`, `${game}UIBuff/root/ndParent`],
-        ...machine.map((part) => `${game}Game/ndMain/${part}`),
+        ...machine.map((part) => `${game}Game/${part}`),
       ],
     );
 
@@ -81,14 +81,25 @@ const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => 
     },
     ['RSD_UIGame/hud/top/pause', 'RSD_UIGame/buttons/pauseUI/btnBackHome'],
   ],
-  [3, 'VivaRarazevezGame', playLane('VivaRarazevez', 'ndBottom/btnDice'), ['VivaRarazevezUIResult/root/btnBackHome']],
-  [4, 'SlotEvolutionGame', playLane('SlotEvolution', 'ndBottom/btnDice'), ['SlotEvolutionUIResult/root/btnBackHome']],
+  [
+    3,
+    'VivaRarazevezGame',
+    playLane('VivaRarazevez', 'ndMain/ndBottom/btnDice'),
+    ['VivaRarazevezUIResult/root/btnBackHome'],
+  ],
+  [
+    4,
+    'SlotEvolutionGame',
+    playLane('SlotEvolution', 'ndMain/ndBottom/btnDice'),
+    ['SlotEvolutionUIResult/root/btnBackHome'],
+  ],
   [
     6,
     'DigEvolutionGame',
-    playLane('DigEvolution', 'ndBottom/view', 'foot/bottomMoveNode/btnBuy1'),
+    playLane('DigEvolution', 'ndMain/ndBottom/view', 'ndMain/foot/bottomMoveNode/btnBuy1'),
     ['DigEvolutionUIResult/root/btnBackHome'],
   ],
+  [7, 'ClawMachineGame', playLane('ClawMachine', 'root/grab/grabButton'), ['ClawMachineUIResult/root/btnBackHome']],
   [0, 'BALL_UIGame', pushHeroes('BALL_UIGame'), giveUp('BALL')],
   [1, 'BTY_UIGame', fightOn('BTY'), ['BTY_UIResult/root/btnBackHome']],
   [9, 'HUGE_UIGame', fightOn('HUGE'), ['HUGE_UIResult/root/btnBackHome']],

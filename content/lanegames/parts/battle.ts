@@ -46,6 +46,8 @@ export interface LaneGameParts {
   readonly machine: Item;
   readonly Machine: ComponentClass<BaseCtrl & Machine<never>>;
   readonly over?: Item;
+  /** Stands beside the battle's node, in front of it. */
+  readonly beside?: Item;
   /** How much higher than in the main world the lane stands. */
   readonly lift?: number;
   readonly Effects?: typeof EvoluGameEffectCtrl;
@@ -62,7 +64,7 @@ const levelTop = (Top: ComponentClass<LaneGameTop>): NodeDesc[] => [
 
 /** The screen of a small game: its lane above, its own machine below. */
 export const laneGame = ({ lift = LIFT, ...parts }: LaneGameParts): NodeDesc => {
-  const { name, Screen, Ctrl, Top, age, machine, Machine, over, fields, top = levelTop(Top) } = parts;
+  const { name, Screen, Ctrl, Top, age, machine, Machine, over, beside, fields, top = levelTop(Top) } = parts;
   return node(
     name,
     { w: 750, h: 1334 },
@@ -94,5 +96,6 @@ export const laneGame = ({ lift = LIFT, ...parts }: LaneGameParts): NodeDesc => 
       bossBanner(BANNER),
       box('over', {}, over),
     ),
+    beside,
   );
 };

@@ -4,6 +4,7 @@ import { SdkMgr } from '@/platform';
 import { AudioId } from '@/player';
 import type { Faces } from '../lanegame/rules/Throw';
 import { Face } from '../lanegame/rules/Throw';
+import { hop } from '../lanegame/view/hop';
 import { laneSound } from '../lanegame/view/laneSound';
 import { RollPanel } from '../lanegame/view/RollPanel';
 import { diceGame } from './diceGame';
@@ -119,25 +120,7 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
       Object.assign(head.addComponent(Sprite), { frame, sizeMode: 'custom' });
       head.setSize(84, 84);
       head.setPosition(x, y);
-      const { gate } = this;
-      const way = { t: 0 };
-      tween(way)
-        .to(
-          HOP.seconds,
-          { t: 1 },
-          {
-            onUpdate: () => {
-              const { t } = way;
-              head.setPosition(x + (gate.x - x) * t, y + (gate.y - y) * t + 4 * HOP.high * t * (1 - t));
-              head.scale = 1 - 0.4 * t;
-            },
-          },
-        )
-        .call(() => {
-          AudioMgr.getInstance().playEffectFree(AudioId.Place, 0.6);
-          head.destroy();
-        })
-        .start();
+      hop(head, this.gate, HOP);
     });
   }
 }

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { toyPicture } from '../../parts/prizes';
+
+export default prefab(() => toyPicture(6, 3));

@@ -1,0 +1,13 @@
+import { prefab } from '@/engine';
+import { ClawMachineUIResult } from '@/games/claw/ClawMachineUIResult';
+import { gameResult } from '../../../smallgames/parts/result';
+import { clawLost, clawWon } from '../../parts/result';
+
+export default prefab(() =>
+  gameResult('ClawMachineUIResult', ClawMachineUIResult, {
+    won: { scene: clawWon() },
+    lost: { scene: clawLost() },
+    h: 0,
+    darkness: 205,
+  }),
+);

@@ -1,0 +1,77 @@
+import type { Effect } from '../../../tools/build/sounds/recipe';
+import { BELL, IRON, WOOD } from '../../music/materials';
+
+/** The rope runs off its drum. */
+const motor: Effect = {
+  loudness: -27,
+  layers: [
+    {
+      ...{ wave: 'saw', env: [0.05, 0.75, 0.35], filter: ['low', 900, 0.8], tremolo: [23, 0.5] },
+      pitch: [
+        [0, 70],
+        [0.25, 118],
+        [0.9, 124],
+        [1.15, 84],
+      ],
+    },
+    { strike: 420, modes: IRON, gain: 0.25, repeat: [9, 0.115, 0.95] },
+  ],
+};
+const clack: Effect = {
+  loudness: -23,
+  layers: [
+    { strike: 760, modes: IRON },
+    { strike: 310, modes: WOOD, at: 0.02 },
+  ],
+};
+/** It swings under its load. */
+const creak: Effect = {
+  loudness: -30,
+  layers: [
+    {
+      ...{ wave: 'saw', env: [0.04, 0.16, 0.14], filter: ['band', 1300, 3], tremolo: [34, 0.8] },
+      pitch: [
+        [0, 300],
+        [0.18, 390],
+        [0.34, 330],
+      ],
+    },
+  ],
+};
+const thud: Effect = {
+  loudness: -25,
+  layers: [
+    {
+      wave: 'sine',
+      env: [0.002, 0.02, 0.16],
+      pitch: [
+        [0, 170],
+        [0.14, 70],
+      ],
+    },
+    { strike: 180, modes: WOOD, gain: 0.5 },
+  ],
+};
+const pop: Effect = {
+  loudness: -20,
+  layers: [
+    {
+      wave: 'sine',
+      env: [0.003, 0.03, 0.07],
+      pitch: [
+        [0, 320],
+        [0.09, 980],
+      ],
+    },
+    { strike: 1174, modes: BELL, at: 0.08, gain: 0.5 },
+    { strike: 1568, modes: BELL, at: 0.16, gain: 0.6 },
+  ],
+};
+/** A gift. */
+const surprise: Effect = {
+  loudness: -20,
+  layers: [784, 988, 1174, 1568].map((strike, i) => ({ strike, modes: BELL, at: 0.07 * i, gain: 0.6 + 0.1 * i })),
+};
+const ready: Effect = { loudness: -26, layers: [{ strike: 1396, modes: BELL }] };
+
+export default { motor, clack, creak, thud, pop, surprise, ready };

@@ -1,0 +1,1 @@
+export { emVivaRarazevezGameDataKeys as emClawMachineGameDataKeys } from '../dice/VivaRarazevezGameData';

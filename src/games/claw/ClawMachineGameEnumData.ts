@@ -1,0 +1,12 @@
+export { GameParameter as enumClawMachineDiceParameterCfg } from '../lanegame/parameters';
+
+/** Parameters that only this game has. */
+export enum ClawParameter {
+  /** And the age of our base: weights of the toys' ages. */
+  Ages = 20,
+  /** One more than the toys of a refill. */
+  Refill = 27,
+  /** Half the claw's speeds. */
+  Down,
+  Sideways,
+}

@@ -1,0 +1,2 @@
+export type { EvolutionTroopItem as ClawMachineTroopItem } from '@/lane';
+export { emDiceState } from '../lanegame/LaneGameProgress';

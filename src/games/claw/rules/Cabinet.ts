@@ -1,0 +1,248 @@
+import { type PlainBody, type PlainShape, PlainWorld } from '@/engine/physics';
+import { Utils } from '@/framework';
+import { GameParameter } from '../../lanegame/parameters';
+import type { ClawMachineGameData } from '../ClawMachineGameData';
+import { ClawParameter } from '../ClawMachineGameEnumData';
+import { Claw, HandStatus } from './Claw';
+import type { MachineView } from './MachineView';
+import { around, BALL, BOX, BUCKET, STONE, TUB, WALLS } from './plan';
+
+export type PrizeKind = 'role' | 'box' | 'stone';
+
+export interface Prize {
+  readonly kind: PrizeKind;
+  /** Of the soldier, both from 1 on. */
+  readonly itemType: number;
+  readonly itemAge: number;
+  readonly body: PlainBody;
+}
+
+const STEP = 1 / 60;
+/** A frame never makes up for more steps. */
+const MOST_STEPS = 8;
+const GRAVITY = 1440;
+const FALL = { scale: 1.4, speed: 200, x: 150, y: -300 };
+/** Each refill; the toys' number is a parameter. */
+const STONES = 0;
+const BOXES = 1;
+/** Grabs from one refill to the next. */
+const addNewItemNum = 1;
+/** A pile up to here is high enough. */
+const LIMIT = { x: -200, y: -600 };
+const TYPES = [
+  { type: 1, weight: 4 },
+  { type: 2, weight: 4 },
+  { type: 3, weight: 2 },
+];
+
+const HOP = { far: 160, high: 260 };
+/** Grabs in a row that bring nothing, and what then goes through the pile. */
+const PATIENCE = 5;
+const SHAKE = { far: 150, high: 480 };
+
+/** From the floor upwards, five in a row. */
+const START = 'role box role stone role role box stone role role box role stone'.split(' ') as PrizeKind[];
+const ROW = { from: -110, step: 90, floor: -560, high: 90, of: 5, loose: 20 };
+
+const STONE_SHAPE: PlainShape = { outline: around(STONE), density: 3, friction: 0.6 };
+const SHAPES: Record<PrizeKind, readonly PlainShape[]> = {
+  // A weight at the bottom turns each face up again.
+  role: [
+    { radius: BALL, friction: 0.3, restitution: 0.1 },
+    { radius: 12, offset: { x: 0, y: -18 }, density: 6, friction: 0.3, restitution: 0.1 },
+  ],
+  box: [
+    {
+      ...{ friction: 0.3, restitution: 0.05 },
+      outline: around([
+        [-BOX.w / 2, -BOX.h / 2],
+        [BOX.w / 2, -BOX.h / 2],
+        [BOX.w / 2, BOX.h / 2],
+        [-BOX.w / 2, BOX.h / 2],
+      ]),
+    },
+  ],
+  stone: [STONE_SHAPE],
+};
+
+/** The claw machine without a picture: walls, prizes, the claw and its rest, and the bucket that pays. */
+export class Cabinet {
+  readonly prizes: Prize[] = [];
+  readonly claw: Claw;
+  view: Partial<MachineView> = {};
+  /** Grabs that reached the bucket. */
+  grabTimes = 0;
+  /** The claw rests: for how long in all, and for how long already. */
+  isCD = false;
+  handCDMax: number;
+  handCD: number;
+  isPaused = false;
+  private readonly world = new PlainWorld(GRAVITY);
+  /** On their way into the cabinet. */
+  private coming: { readonly kind: PrizeKind; in: number }[] = [];
+  private held = new Set<Prize>();
+  private misses = 0;
+  private time = 0;
+
+  constructor(private readonly game: ClawMachineGameData) {
+    for (const { x, y, outline } of WALLS) {
+      this.world.add({ type: 'static', x, y, shapes: [{ outline: around(outline, x, y) }] });
+    }
+    const speed = (id: number): number => 2 * this.parameter(id);
+    this.claw = new Claw(this.world, speed(ClawParameter.Down), speed(ClawParameter.Sideways), (status) =>
+      this.onStatus(status),
+    );
+    this.handCD = this.handCDMax = this.parameter(GameParameter.DiceCD);
+    START.forEach((kind, i) => {
+      const x = ROW.from + (i % ROW.of) * ROW.step + ROW.loose * this.game.random();
+      this.add(kind, x, ROW.floor + ROW.high * Math.floor(i / ROW.of));
+    });
+  }
+
+  private parameter(id: number): number {
+    return this.game.profile.tables.getParamCfgValue(id);
+  }
+
+  /** How far the picture is between the last two steps. */
+  get share(): number {
+    return this.time / STEP;
+  }
+
+  /** False when the claw is busy or rests. */
+  grab(): boolean {
+    if (this.isCD || !this.claw.grab()) return false;
+    this.isCD = true;
+    this.handCD = 0;
+    this.handCDMax = this.parameter(GameParameter.DiceCD) - this.game.cdsubTime;
+    return true;
+  }
+
+  pauseGame(isPaused: boolean): void {
+    this.isPaused = isPaused;
+    if (isPaused) for (const { body } of this.prizes) body.move(0, 0);
+  }
+
+  /** Time passes in steps of one length, whatever the frames are like. */
+  step(dt: number): void {
+    this.time = Math.min(this.time + dt, STEP * MOST_STEPS);
+    while (this.time >= STEP) {
+      this.time -= STEP;
+      this.claw.release(STEP);
+      if (!this.isPaused) this.tick();
+    }
+  }
+
+  private tick(): void {
+    this.rest();
+    this.enter();
+    this.world.step(STEP);
+    this.claw.step();
+    this.watchLoad();
+    for (const prize of [...this.prizes]) if (isInBucket(prize.body)) this.deliver(prize);
+  }
+
+  private rest(): void {
+    if (!this.isCD) return;
+    this.handCD = Math.min(this.handCD + STEP, this.handCDMax);
+    if (this.handCD < this.handCDMax) return;
+    this.isCD = false;
+    this.view.clawRested?.();
+  }
+
+  private onStatus(status: HandStatus): void {
+    if (status === HandStatus.Release) this.addGrabTimes();
+    if (status === HandStatus.Return) {
+      this.free();
+      if (++this.misses >= PATIENCE) this.shake();
+    }
+    this.view.clawBegins?.(status);
+  }
+
+  // ---------------------------------------------------------------------------------------------- prizes
+
+  private addGrabTimes(): void {
+    this.grabTimes++;
+    if (this.grabTimes % addNewItemNum === 0 && !this.atLimitLine()) this.addNewItem();
+  }
+
+  atLimitLine(): boolean {
+    return this.prizes.some(({ body }) => body.y >= LIMIT.y && body.x >= LIMIT.x);
+  }
+
+  /** They drop in one by one within a second. */
+  addNewItem(): void {
+    const toys = this.parameter(ClawParameter.Refill) - 1;
+    const kinds = { stone: STONES, box: BOXES, role: toys };
+    for (const [kind, count] of Object.entries(kinds)) {
+      for (let i = 0; i < count; i++) this.coming.push({ kind: kind as PrizeKind, in: this.game.random() });
+    }
+  }
+
+  private enter(): void {
+    for (const item of this.coming) item.in -= STEP;
+    const due = this.coming.filter(({ in: time }) => time <= 0);
+    if (!due.length) return;
+    this.coming = this.coming.filter(({ in: time }) => time > 0);
+    for (const { kind } of due) this.add(kind, FALL.x * this.game.random(), FALL.y, FALL.speed);
+  }
+
+  /** `itemType` of a toy: by default any, the heavy ones seldom. */
+  add(kind: PrizeKind, x: number, y: number, speed = 0, itemType = Utils.weight_rand(TYPES).type): Prize {
+    const angle = kind === 'role' ? 0 : 60 * (this.game.random() - 0.5);
+    const look = { gravityScale: FALL.scale, angularDamping: 1, shapes: SHAPES[kind] };
+    const body = this.world.add({ type: 'dynamic', x, y, angle, ...look });
+    body.move(0, -speed);
+    const prize = { kind, itemType, itemAge: this.game.toyAge(), body };
+    this.prizes.push(prize);
+    this.view.prizeAdded?.(prize);
+    return prize;
+  }
+
+  private remove(prize: Prize): void {
+    this.prizes.splice(this.prizes.indexOf(prize), 1);
+    this.world.remove(prize.body);
+    this.view.prizeRemoved?.(prize);
+  }
+
+  /** Whoever lies where the claw never comes hops back to the others. */
+  private free(): void {
+    for (const { body } of this.prizes) {
+      if (body.y < TUB.shoulder - BALL) continue;
+      if (body.x < TUB.left) body.move(HOP.far, HOP.high);
+      else if (body.x > TUB.right) body.move(-HOP.far, HOP.high);
+    }
+  }
+
+  /** Whoever gets nothing for a while finds another pile. */
+  private shake(): void {
+    this.misses = 0;
+    const { far, high } = SHAKE;
+    for (const { body } of this.prizes) {
+      body.move(far * (2 * this.game.random() - 1), high * (0.5 + 0.5 * this.game.random()));
+    }
+    this.view.pileShaken?.();
+  }
+
+  private watchLoad(): void {
+    const { claw, held } = this;
+    const now = new Set(this.prizes.filter(({ body }) => claw.holds(body.x, body.y)));
+    if (claw.handStatus === HandStatus.Carry) {
+      for (const prize of held) if (!now.has(prize)) this.view.prizeSlipped?.(prize);
+    }
+    this.held = now;
+  }
+
+  /** Something hangs in the hooks. */
+  get isLoaded(): boolean {
+    return this.held.size > 0;
+  }
+
+  private deliver(prize: Prize): void {
+    if (!this.game.deliver(prize)) return;
+    this.misses = 0;
+    this.view.prizeDelivered?.(prize);
+    this.remove(prize);
+  }
+}
+
+const isInBucket = ({ x, y }: PlainBody): boolean => x < TUB.left && y < BUCKET.rim;
