@@ -17,7 +17,8 @@ interface Slot {
 }
 
 /** Nodes and components hear events until they are freed at the end of the frame in which they were destroyed. */
-function isGone(target: object): boolean {
+function isGone({ target }: Entry): boolean {
+  if (!target) return false;
   const { isFreed, isValid } = target as { isFreed?: boolean; isValid?: boolean };
   return isFreed ?? isValid === false;
 }
@@ -63,7 +64,7 @@ export class Emitter {
     slot.running++;
     for (let i = 0; i < entries.length; i++) {
       const entry = entries[i];
-      if (entry.target && isGone(entry.target)) {
+      if (isGone(entry)) {
         stale = true;
         continue;
       }
@@ -75,7 +76,7 @@ export class Emitter {
       }
     }
     slot.running--;
-    if (stale) this.removeWhere(type, ({ target }) => target !== undefined && isGone(target));
+    if (stale) this.removeWhere(type, isGone);
   }
 
   protected clearListeners(): void {
@@ -84,6 +85,8 @@ export class Emitter {
 
   private add(type: string, entry: Entry): void {
     this.slots ??= new Map();
+    // An event that hardly ever comes would keep whole screens alive.
+    this.removeWhere(type, isGone);
     const slot = this.slots.get(type);
     if (!slot) this.slots.set(type, { entries: [entry], running: 0 });
     else if (!slot.entries.some((other) => other.fn === entry.fn && other.target === entry.target)) {

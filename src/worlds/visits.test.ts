@@ -1,3 +1,4 @@
+import { heap } from '@tools/bench/processor';
 import { expect, test } from 'vitest';
 import { engine, type Node } from '@/engine';
 import { runHeadless } from '@/host/HeadlessHost';
@@ -5,12 +6,21 @@ import { BlockSquaresApp } from './block/BlockSquaresApp';
 import { enterBlocks, openBlocks } from './block/testing/openBlocks';
 import { CardEvolutionApp } from './card/CardEvolutionApp';
 import { enterCards, openCards } from './card/testing/openCards';
+import { QQUIID } from './goose/config/QQConfig';
+import { QQWorldApp } from './goose/QQWorldApp';
+import { enterGeese } from './goose/testing/enterGeese';
+import { enterWorld } from './shared/testing/enterWorld';
 
 const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
+
+/** Megabytes. What the compiler adds comes to less. */
+const LEAK = 5;
+const geese = () => QQWorldApp.getInstance();
 
 test.each([
   { world: 'cards', app: () => CardEvolutionApp.getInstance(), open: openCards, enter: enterCards },
   { world: 'blocks', app: () => BlockSquaresApp.getInstance(), open: openBlocks, enter: enterBlocks },
+  { world: 'geese', app: geese, open: enterGeese, enter: () => enterWorld(geese(), QQUIID.UIHome) },
 ])(
   'leaves nothing behind, however often somebody comes and goes: $world',
   async ({ app, open, enter }) => {
@@ -25,7 +35,9 @@ test.each([
       return count(engine.scene) + count(engine.canvas);
     };
     const nodes = await visits(3);
+    const before = heap();
     expect(await visits(200)).toBe(nodes);
+    expect(heap() - before).toBeLessThan(LEAK);
     expect(engine.errors).toEqual([]);
   },
   180_000,
