@@ -55,10 +55,6 @@ export default {
   卡牌世界: { en: 'Card World', jp: 'カードワールド' },
   大鹅世界: { en: 'Goose World', jp: 'ガチョウワールド' },
   进入: { en: 'Enter', jp: '入る' },
-  '这个世界还在建造中，敬请期待！': {
-    en: 'This world is still being built. Come back soon!',
-    jp: 'このワールドは建設中です。お楽しみに！',
-  },
   当前世界: { en: 'You are here', jp: '現在地' },
   时间线: { en: 'Timeline ', jp: 'タイムライン' },
   '时间线{0}': { en: 'Timeline {0}', jp: 'タイムライン{0}' },

@@ -153,7 +153,7 @@ export class Loading extends Component {
 
   /** They go on by themselves while the game starts. */
   private preloadWorlds(): void {
-    for (const id of [WorldId.block, WorldId.card]) loadWorld(id, (world) => world.preloadData());
+    for (const id of [WorldId.block, WorldId.card] as const) loadWorld(id, (world) => world.preloadData());
   }
 
   /** The player hub sends the next step when the tables of the player's test group are in place. */

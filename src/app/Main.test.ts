@@ -5,16 +5,20 @@ import { runHeadless } from '@/host/HeadlessHost';
 import { PlayerMgr, UIID } from '@/player';
 import { Main } from './Main';
 import { isPlayable, startApp, waitFor } from './testing/startApp';
-import { WorldId, worlds } from './worlds';
+import { type OtherWorldId, WorldId, worlds } from './worlds';
 
 const log: string[] = [];
+const built = { ...worlds };
 const { block, card, goose, main } = WorldId;
 const isCovered = () => engine.canvas.getChildByName('UIWorldLoading')?.active ?? false;
 const isAtHome = () => UIMgr.getInstance().getUIShowNum(UIID.UIHome) === 1;
 const worldId = () => PlayerMgr.getInstance().getWorldID();
 
 /** A world that is entered after a moment. */
-function open(id: WorldId, enter: WorldApp['enter'] = (entered) => void engine.host.setTimeout(entered, 100)): void {
+function open(
+  id: OtherWorldId,
+  enter: WorldApp['enter'] = (entered) => void engine.host.setTimeout(entered, 100),
+): void {
   const exit = () => void log.push(`${WorldId[id]} left, ${isAtHome() ? 'hub open' : 'hub closed'}`);
   const progress = () => ({ timeLine: 2, age: '石器时代' });
   worlds[id] = async () => ({ preloadData: () => {}, enter, exit, progress });
@@ -28,7 +32,7 @@ beforeEach(async () => {
   services.tip = (text) => void log.push(text);
 });
 afterEach(() => {
-  for (const id of [block, card, goose]) delete worlds[id];
+  Object.assign(worlds, built);
 });
 
 it('goes from world to world and home again; each world stays until the next one is open', async () => {
@@ -48,13 +52,12 @@ it('goes from world to world and home again; each world stays until the next one
 });
 
 it.each([
-  ['is not built yet', undefined, 0.1],
   ['does not load', async () => Promise.reject(new Error('no connection')), 0.1],
   ['fails', (_: unknown, __: unknown, fail?: () => void) => fail?.(), 0.1],
   ['says nothing', () => {}, 31],
 ])('stays where the player was when a world %s', async (what, enter, seconds) => {
   if (what === 'does not load') worlds[goose] = enter as never;
-  else if (enter) open(goose, enter as WorldApp['enter']);
+  else open(goose, enter as WorldApp['enter']);
   open(block);
   Main.instance.enterWorld(goose);
   await runHeadless(seconds);

@@ -1,5 +1,4 @@
 import { type Answer, answerDone, answerFail, type WorldApp } from '@/framework';
-import { ClosedWorld } from './ClosedWorld';
 
 export enum WorldId {
   main = 1,
@@ -20,27 +19,27 @@ export interface OtherWorld extends WorldApp {
   progress(): WorldProgress;
 }
 
-const closed = new ClosedWorld();
+export type OtherWorldId = Exclude<WorldId, WorldId.main>;
 
 /** Each world is a chunk of its own, which comes when somebody goes there. */
-export const worlds: Partial<Record<WorldId, () => Promise<OtherWorld>>> = {
-  [WorldId.goose]: async () => (await import('@/worlds/goose/QQWorldApp')).QQWorldApp.getInstance(),
+export const worlds: Record<OtherWorldId, () => Promise<OtherWorld>> = {
   [WorldId.block]: async () => (await import('@/worlds/block/BlockSquaresApp')).BlockSquaresApp.getInstance(),
   [WorldId.card]: async () => (await import('@/worlds/card/CardEvolutionApp')).CardEvolutionApp.getInstance(),
+  [WorldId.goose]: async () => (await import('@/worlds/goose/QQWorldApp')).QQWorldApp.getInstance(),
 };
 
 const loaded = new WeakMap<() => Promise<OtherWorld>, OtherWorld>();
 
-export function loadWorld(id: WorldId, answer: Answer<OtherWorld>): void {
+export function loadWorld(id: OtherWorldId, answer: Answer<OtherWorld>): void {
   const load = worlds[id];
-  const known = load ? loaded.get(load) : closed;
+  const known = loaded.get(load);
   if (known) {
     answerDone(answer, known);
     return;
   }
-  load!().then(
+  load().then(
     (world) => {
-      loaded.set(load!, world);
+      loaded.set(load, world);
       answerDone(answer, world);
     },
     (error) => answerFail(answer, String(error)),
@@ -48,7 +47,5 @@ export function loadWorld(id: WorldId, answer: Answer<OtherWorld>): void {
 }
 
 /** The world's beginning, as long as its player isn't loaded. */
-export function worldProgress(id: WorldId): WorldProgress {
-  const load = worlds[id];
-  return ((load && loaded.get(load)) ?? closed).progress();
-}
+export const worldProgress = (id: OtherWorldId): WorldProgress =>
+  loaded.get(worlds[id])?.progress() ?? { timeLine: 1, age: '' };
