@@ -71,16 +71,16 @@ async function play({ world, title }: { world: World; title?: string }): Promise
   const start = `${hub}/EvoluGameCtrl/ndPreDown/btnStart`;
   const isDone = async (): Promise<boolean> => {
     if (!canTap(start)) return false;
-    if (title) return !!game.node(`${hub}/EvoluGameCtrl/title/labName`)?.text.includes(title);
+    if (title && game.node(`${hub}/EvoluGameCtrl/title/labName`)?.text.includes(title)) return true;
     await game.tap(`${hub}/ndBottom/ToggleGear`);
-    if (canTap(`${hub}/ndGearAgeInfo/ages/ndMid/btnEvo`)) return true;
+    if (!title && canTap(`${hub}/ndGearAgeInfo/ages/ndMid/btnEvo`)) return true;
     for (const ware of wares) if (canTap(`${hub}/${ware}`)) await game.tap(`${hub}/${ware}`);
     await game.tap(`${hub}/ndBottom/Toggle3`);
     return false;
   };
   let turn = 0;
   while (!(await isDone())) {
-    const open = Object.entries(answers).find((path) => canTap(path.join('/')));
+    const open = Object.entries(answers).find((path) => game.node(path.join('/'))?.visible);
     if (open) await game.tap(open.join('/'));
     else if (canTap(start)) await game.tap(start);
     else {
@@ -106,7 +106,7 @@ test.each([
   async (_, world) => {
     const page = await openGame({ language: 'en' }, { width: 270, height: 480 }, (empty) => plantSave(empty, 40));
     const player = new Player(page);
-    const fast = () => page.evaluate(() => window.game.speed(15));
+    const fast = () => page.evaluate(() => window.game.speed(60));
     await player.begin(1);
     await enter(page, player, world);
     await player.tap(`${world.hub}/${START}`);

@@ -5,7 +5,12 @@
 export interface Theme {
   readonly bundle: string;
   readonly pictures: ReadonlySet<string>;
+  /** Tones of its own sky; without them it has the launcher's. */
+  readonly air?: Air;
 }
+
+/** The sky behind the screens, from its top to the horizon. */
+export type Air = readonly [top: string, middle: string, horizon: string];
 
 export const dressedPath = (path: string): string => `kit/${path}`;
 
@@ -22,6 +27,7 @@ export interface Dyes extends Theme {
   readonly plate: Tones;
   /** In place of blue cloth. */
   readonly ribbon: Tones;
+  readonly air: Air;
 }
 
 /** Parts of the kit that take dyes. Buttons don't: a colour means the same everywhere. */

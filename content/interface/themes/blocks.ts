@@ -8,4 +8,5 @@ export const BLOCKS: Dyes = {
   sheet: ['#a897dd', '#cabdf5', '#e9e1ff', '#fbf9ff'],
   plate: ['#33276f', '#4b3c94'],
   ribbon: ['#a8296b', '#d63f86', '#ff6fae', '#ffb3d4'],
+  air: ['#8f7bea', '#c9bbff', '#f3ecff'],
 };

@@ -8,4 +8,5 @@ export const CARDS: Dyes = {
   sheet: ['#e3b685', '#f5d7ad', '#ffefd6', '#fffcf5'],
   plate: ['#6d2c17', '#8c4021'],
   ribbon: ['#0f5b4a', '#1f8468', '#35b58d', '#8fe0c0'],
+  air: ['#ff9a62', '#ffcf95', '#fff3cf'],
 };

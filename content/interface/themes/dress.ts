@@ -2,10 +2,12 @@ import { AssetRef, type NodeDesc, pic } from '@/engine';
 import { dressedPath, type Theme } from './Theme';
 
 /** The same prefab in another world's materials. */
-export function dress({ bundle, pictures }: Theme, desc: NodeDesc): NodeDesc {
+export function dress({ bundle, pictures, air }: Theme, desc: NodeDesc): NodeDesc {
   const change = (value: unknown): unknown => {
     if (value instanceof AssetRef) {
-      const isDressed = value.kind === 'frames' && value.bundle === 'interface' && pictures.has(value.path);
+      const isSky = air !== undefined && value.bundle === 'load' && value.path === 'sky';
+      const isDressed =
+        value.kind === 'frames' && (isSky || (value.bundle === 'interface' && pictures.has(value.path)));
       return isDressed ? pic(bundle, dressedPath(value.path)) : value;
     }
     if (Array.isArray(value)) return value.map(change);

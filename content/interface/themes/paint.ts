@@ -1,4 +1,5 @@
 import type { Picture } from '@tools/build/types';
+import { skyOf } from '../draw/sky';
 import { mix } from '../draw/svg';
 import machine from '../pictures/machine';
 import panels from '../pictures/panels';
@@ -49,11 +50,13 @@ function inTheme(theme: Dyes, colour: string): string {
 }
 
 /** The kit's pictures in a world's materials, for the world's own bundle. */
-export const paint = (theme: Dyes, page = 'kit'): Record<string, Picture> =>
-  Object.fromEntries(
+export const paint = (theme: Dyes, page = 'kit'): Record<string, Picture> => ({
+  ...Object.fromEntries(
     [...theme.pictures].map((path) => {
       const plain = KIT[path]!;
       const svg = plain.svg.replace(/#[0-9a-f]{6}/gi, (colour) => inTheme(theme, colour.toLowerCase()));
       return [dressedPath(path), { ...plain, svg, page }];
     }),
-  );
+  ),
+  [dressedPath('sky')]: skyOf(theme.air),
+});

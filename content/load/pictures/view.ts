@@ -2,6 +2,7 @@ import type { Picture } from '../../../tools/build/types';
 import { C } from '../../interface/draw/colours';
 import { gearOutline } from '../../interface/draw/gears';
 import { icon } from '../../interface/draw/icons';
+import { skyOf } from '../../interface/draw/sky';
 import { circle, fill, group, line, picture, shape, wedges } from '../../interface/draw/svg';
 import { WHEEL } from '../sizes';
 
@@ -47,14 +48,8 @@ const cloud = () => {
   return fill(puffs, '#fff') + fill('M-106 14H102C100 32 88 36 78 36H-84C-98 36 -106 28 -106 14Z', '#e4f5ff');
 };
 
-const sky = `<linearGradient id="i1" x1="0" y1="0" x2="0" y2="1"><stop offset=".1" stop-color="#64c3ff"/><stop offset=".55" stop-color="#c6f1ff"/><stop offset=".7" stop-color="#fff6d8"/></linearGradient>`;
-
 export default {
-  sky: picture(8, 512, `${sky}<rect x="-4" y="-256" width="8" height="512" fill="url(#i1)"/>`, {
-    scale: 1,
-    alone: true,
-    quality: 100,
-  }),
+  sky: skyOf(['#64c3ff', '#c6f1ff', '#fff6d8']),
   wheel: picture(2 * WHEEL, 2 * WHEEL, wheel(), { scale: 0.9, alone: true }),
   /** Where one sees the wheel's middle. */
   hub: picture(
