@@ -32,6 +32,8 @@ const SINKS = 195;
 /** The window follows the drill when it is so near to its sides, and makes up for so much of its way in a step. */
 const SIDE = 275;
 const SOFT = 0.1;
+/** Seconds: the titles wait until the soldiers' counter has sunk. */
+const APPEARS = 0.15;
 /** The ore field, small enough to be seen whole. */
 const FAR = 0.15;
 
@@ -170,7 +172,11 @@ export class DigEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<Di
   /** Down to the mine, or back to the lane. */
   slide(isDown: boolean): void {
     this.view.active = true;
-    for (const title of [this.numTitle, this.goldTitle, this.digTimesTitle]) title.active = isDown;
+    for (const title of [this.numTitle, this.goldTitle, this.digTimesTitle]) {
+      title.active = isDown;
+      stopTweens(title);
+      tween(title).set({ opacity: 0 }).delay(MINE_TIMES.slide).to(APPEARS, { opacity: 255 }).start();
+    }
     stopTweens(this);
     tween<DigEvolutionGameDownInfoCtrl>(this)
       .to(MINE_TIMES.slide, { down: isDown ? 1 : 0 }, { easing: 'sineInOut' })
