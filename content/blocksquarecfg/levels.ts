@@ -61,7 +61,7 @@ const FIRST: Character[] = [
 const CHARACTERS: Character[] = [
   // archers behind a thin line
   {
-    hard: [0.6, 3.1],
+    hard: [0.6, 2.8],
     base: 75,
     walls: [
       [
@@ -82,7 +82,7 @@ const CHARACTERS: Character[] = [
   },
   // a crowd
   {
-    hard: [0.55, 3.4],
+    hard: [0.55, 3.3],
     base: 100,
     walls: [
       [
@@ -104,8 +104,8 @@ const CHARACTERS: Character[] = [
   },
   // heavy ones
   {
-    hard: [0.55, 1.7],
-    base: 105,
+    hard: [0.62, 2.1],
+    base: 115,
     walls: [
       [
         [1, 2],
@@ -129,7 +129,7 @@ const CHARACTERS: Character[] = [
   },
   // a rush, then quiet
   {
-    hard: [0.5, 4.2],
+    hard: [0.5, 3.4],
     base: 235,
     walls: [
       [
@@ -150,8 +150,8 @@ const CHARACTERS: Character[] = [
   },
   // everything at once
   {
-    hard: [0.5, 1.38],
-    base: 130,
+    hard: [0.52, 1.4],
+    base: 135,
     walls: [
       [
         [1, 2, 3],

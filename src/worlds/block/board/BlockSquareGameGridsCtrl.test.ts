@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { engine, type Vec2 } from '@/engine';
+import { engine, Label, type Vec2 } from '@/engine';
 import { runHeadless } from '@/host/HeadlessHost';
 import { BlockSquaresPlayerMgr } from '../BlockSquaresPlayerMgr';
 import type { BlockSquareGameCtrl } from '../battle/BlockSquareGameCtrl';
@@ -53,6 +53,8 @@ beforeEach(async () => {
 
 it('buys blocks, puts them down, merges them and takes them back into the shop', async () => {
   for (let i = 0; i < 3; i++) await tap(BUY);
+  const price = grids.btnBuyBlock.getChildByPath('layout/text')!.getComponent(Label)!;
+  expect(price.text).toBe(String(board().buyPrice));
   await drag(slot(1), cell(0));
   expect([idOn(0), shown(0), board().map.getBlock(0)!.isLinked]).toEqual([1, [45, -45], true]);
   // A cancelled touch drops the block where it is.

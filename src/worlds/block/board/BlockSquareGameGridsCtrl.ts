@@ -217,7 +217,8 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
     const { board } = this;
     if (this.isGearMoving || this.drageBlock) return;
     if (board.isShopFull) this.openUI(UIID.UITips, FULL);
-    else if (!board.buy()) this.refusePrice();
+    else if (board.buy()) this.showPrices();
+    else this.refusePrice();
   }
 
   /** There isn't enough meat. */
