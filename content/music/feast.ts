@@ -73,10 +73,11 @@ export const feastEffects: Record<string, Effect> = {
       ...scatter(0.06, { strike: 0, modes: GLASS, gain: 0.35 }, [1760, 2093, 1568, 2349, 1975], 0.07),
     ],
   },
-  /** "Ah… ah…" and three gusts, as long as his sneeze. */
+  /** Pepper, "ah… ah…" and three gusts, in time with his sneeze. */
   atk2: {
     loudness: -16,
     layers: [
+      { wave: 'noise', env: [0.01, 0.02, 0.05], gain: 0.2, filter: ['band', 4200, 2], repeat: [5, 0.1, 1] },
       ah(0.45, 170, 230),
       ah(0.85, 210, 330),
       ...[1.3, 1.55, 1.8].flatMap((at): Layer[] => [
