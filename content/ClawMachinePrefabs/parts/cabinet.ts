@@ -48,7 +48,13 @@ const hand = (): NodeDesc =>
           { w: 12, h: 700, ay: 0, y: 56 },
           part(Sprite, { frame: pic('ClawMachineImgs', 'claw/rope'), type: 'tiled', sizeMode: 'custom' }),
         ),
-        box('looks', {}, clawPicture('claw/head'), clawPicture('claw/head-glad'), clawPicture('claw/head-sorry')),
+        box(
+          'looks',
+          {},
+          clawPicture('claw/head'),
+          clawPicture('claw/head-glad', { active: false }),
+          clawPicture('claw/head-sorry', { active: false }),
+        ),
       ),
     ),
   );

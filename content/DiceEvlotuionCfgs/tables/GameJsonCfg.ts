@@ -8,7 +8,7 @@ const all = gifts();
 const GameJsonCfg = laneGameTables({
   homes: [2800, 3200, 3700, 4200, 4800, 5400],
   levels: WAVES,
-  lasts: 39,
+  lasts: 38,
   results: results({
     ...{ 1: 2, 2: 4, 3: 10 },
     ...{ 4: 2, 5: 4, 6: 9 },

@@ -42,7 +42,6 @@ export class ClawMachine_MachineCtrl extends BaseCtrl implements MachineView {
     this.cabinet = new Cabinet(ClawMachineGameCtrl.instance1!.gameData);
     this.cabinet.view = this;
     for (const prize of this.cabinet.prizes) this.prizeAdded(prize);
-    this.front.active = false;
   }
 
   override start(): void {

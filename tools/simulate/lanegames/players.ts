@@ -15,6 +15,11 @@ export interface Habit {
 const BIG: Bet = 5;
 const AT_THE_GATE = -120;
 const any: Habit['pick'] = (game, offer) => game.oneOf(offer);
+/** The rarest one. */
+const best: Habit['pick'] = (game, offer) => {
+  const rare = (id: number): number => game.profile.tables.getBuffCfg(id).buffQuality;
+  return [...offer].sort((a, b) => rare(b) - rare(a))[0]!;
+};
 /** Serves much when he could do so `times` over. */
 const generous =
   (times: number): Habit['bet'] =>
@@ -24,5 +29,5 @@ const generous =
 export const HABITS: readonly Habit[] = [
   { name: 'beginner', delay: [0.6, 3], pick: any, bet: generous(4) },
   { name: 'average', delay: [0.3, 1.5], pick: any, bet: generous(3) },
-  { name: 'good', delay: [0.1, 0.6], pick: any, bet: generous(2) },
+  { name: 'good', delay: [0.1, 0.6], pick: best, bet: generous(2) },
 ];

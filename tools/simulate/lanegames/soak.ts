@@ -11,8 +11,9 @@ const FRAME = 1 / 30;
 const LONGEST = 600;
 /** Frames between two taps, on average. */
 const REST = 12;
+const WAY_OUT = 'btnBackHome';
 /** How seldom a button is pressed that somebody has found. */
-const SHY: Partial<Record<string, number>> = { btnPased: 25, btnBackHome: 12 };
+const SHY: Partial<Record<string, number>> = { btnPased: 25, [WAY_OUT]: 12 };
 /** Nodes may differ by what a screen needs, not by what runs leave behind. */
 const SPARE = 60;
 
@@ -54,7 +55,8 @@ export async function soak(
     );
     const active = buttons.map(({ node }) => node).filter((node) => node.activeInHierarchy);
     const button = active[Math.floor(random() * active.length)];
-    if (!button || (active.length > 1 && random() * (SHY[button.name] ?? 1) > 1)) return;
+    const isOnlyWay = active.length === 1 && button?.name === WAY_OUT;
+    if (!button || (!isOnlyWay && random() * (SHY[button.name] ?? 1) > 1)) return;
     note(`${screen.constructor.name}.${button.name}`);
     const corner = Camera.origin(button.group);
     const [x, y] = [button.worldX - corner.x, button.worldY - corner.y] as const;

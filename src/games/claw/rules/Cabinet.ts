@@ -1,6 +1,7 @@
 import { type PlainBody, type PlainShape, PlainWorld } from '@/engine/physics';
 import { Utils } from '@/framework';
 import { GameParameter } from '../../lanegame/parameters';
+import { Agenda } from '../../shared/Agenda';
 import type { ClawMachineGameData } from '../ClawMachineGameData';
 import { ClawParameter } from '../ClawMachineGameEnumData';
 import { Claw, HandStatus } from './Claw';
@@ -18,6 +19,8 @@ export interface Prize {
 }
 
 const STEP = 1 / 60;
+/** Sums of frames aren't exact. */
+const EARLY = 1e-9;
 /** A frame never makes up for more steps. */
 const MOST_STEPS = 8;
 const GRAVITY = 1440;
@@ -78,8 +81,8 @@ export class Cabinet {
   handCD: number;
   isPaused = false;
   private readonly world = new PlainWorld(GRAVITY);
-  /** On their way into the cabinet. */
-  private coming: { readonly kind: PrizeKind; in: number }[] = [];
+  /** Who is on the way into the cabinet. */
+  private readonly coming = new Agenda();
   private held = new Set<Prize>();
   private misses = 0;
   private time = 0;
@@ -125,7 +128,7 @@ export class Cabinet {
   /** Time passes in steps of one length, whatever the frames are like. */
   step(dt: number): void {
     this.time = Math.min(this.time + dt, STEP * MOST_STEPS);
-    while (this.time >= STEP) {
+    while (this.time > STEP - EARLY) {
       this.time -= STEP;
       this.claw.release(STEP);
       if (!this.isPaused) this.tick();
@@ -134,7 +137,7 @@ export class Cabinet {
 
   private tick(): void {
     this.rest();
-    this.enter();
+    this.coming.pass(STEP);
     this.world.step(STEP);
     this.claw.step();
     this.watchLoad();
@@ -174,16 +177,12 @@ export class Cabinet {
     const toys = this.parameter(ClawParameter.Refill) - 1;
     const kinds = { stone: STONES, box: BOXES, role: toys };
     for (const [kind, count] of Object.entries(kinds)) {
-      for (let i = 0; i < count; i++) this.coming.push({ kind: kind as PrizeKind, in: this.game.random() });
+      for (let i = 0; i < count; i++) this.coming.in(this.game.random(), () => this.dropIn(kind as PrizeKind));
     }
   }
 
-  private enter(): void {
-    for (const item of this.coming) item.in -= STEP;
-    const due = this.coming.filter(({ in: time }) => time <= 0);
-    if (!due.length) return;
-    this.coming = this.coming.filter(({ in: time }) => time > 0);
-    for (const { kind } of due) this.add(kind, FALL.x * this.game.random(), FALL.y, FALL.speed);
+  private dropIn(kind: PrizeKind): void {
+    this.add(kind, FALL.x * this.game.random(), FALL.y, FALL.speed);
   }
 
   /** `itemType` of a toy: by default any, the heavy ones seldom. */
