@@ -159,7 +159,7 @@ async function play({ prefix, goal, quiet, isTapped = false }: Goal): Promise<vo
   const followHand = async (): Promise<void> => {
     const cell = game.node('EvoluGameCtrl/ventrelGrid/shadows/marker');
     if (!cell?.visible) {
-      await game.tap('UIVentrelGuide/hand');
+      await game.tap(`${prefix}UIVentrelGuide/hand`);
       return;
     }
     // The gear hangs above the finger.
@@ -173,7 +173,7 @@ async function play({ prefix, goal, quiet, isTapped = false }: Goal): Promise<vo
     const open = game.screens().filter((name) => !quietOnes.includes(name.replace(prefix, '')));
     const answer = Object.entries(answers).find(([name]) => open.includes(prefix + name));
     if (answer) await game.tap(prefix + answer.join('/'));
-    else if (open.includes('UIVentrelGuide')) await followHand();
+    else if (open.includes(`${prefix}UIVentrelGuide`)) await followHand();
     else if (sees(`${shop}/btnPlay`)) {
       const slot = [1, 2, 3].find(isOffered);
       await game.tap(slot ? `${shop}/gears/gear${slot}/buyinfo` : `${shop}/btnPlay`);

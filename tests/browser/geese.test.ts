@@ -4,6 +4,7 @@ import { openGame } from '../openGame';
 import { Player } from '../Player';
 
 const RESULT = 'QQUIGameResult/root';
+const AGE = 'ndGearAgeInfo/ages/ndLeft';
 
 /** The save of somebody who has come far enough for other worlds. */
 async function traveller(): Promise<string> {
@@ -19,7 +20,7 @@ async function traveller(): Promise<string> {
   return JSON.stringify({ revision: 1, texts: Object.fromEntries(storage) });
 }
 
-test('a player visits the geese, wins, and finds his gold there although he left before he took it', async () => {
+test('a player leads the geese into their second age, and twice finds all as it was after a reload', async () => {
   const save = await traveller();
   const page = await openGame({}, { width: 270, height: 480 }, (page) =>
     page.addInitScript((save) => {
@@ -54,5 +55,16 @@ test('a player visits the geese, wins, and finds his gold there although he left
   await player.begin(2);
   await visit();
   await expect.poll(() => geese.amount('QQUITop/bar/gold/text'), { timeout: 10_000 }).toBe(earned);
+
+  await geese.comeHome();
+  const first = await geese.lookUp('ToggleGear', AGE);
+  await geese.evolve();
+  await expect.poll(() => geese.text(AGE), { timeout: 30_000 }).not.toBe(first);
+  const age = await geese.text(AGE);
+  await page.reload();
+  await player.begin(3);
+  await visit();
+  await geese.comeHome();
+  expect(await geese.lookUp('ToggleGear', AGE)).toBe(age);
   await page.context().close();
 }, 300_000);
