@@ -69,6 +69,27 @@ test('without site data the game starts like any other', async () => {
   await page.context().close();
 }, 120_000);
 
+const USER = 'Ventrel:udata';
+const whole = { a: 90_000, b: 900, h: 6, i: 6, j: 1, k: 1, l: 1, m: 1 };
+
+test.each([
+  ['cut off', { [USER]: JSON.stringify(whole).slice(0, 20) }, null],
+  ['nonsense in some fields', { [USER]: JSON.stringify({ ...whole, b: 'many', g: 7, j: null }) }, 90_000],
+  ['of other records than the game has', { [USER]: JSON.stringify(whole), 'Ventrel:GearGuideData': '[]' }, 90_000],
+])(
+  'a save that is %s never locks the player out',
+  async (_, texts, gold) => {
+    const page = await openGame({}, undefined, (opened) =>
+      opened.addInitScript((save) => localStorage.setItem('gear-ages', save), JSON.stringify({ revision: 1, texts })),
+    );
+    expect(await outcome(page)).toBe('playable');
+    const found = await page.evaluate((key) => (window.game.records()[key] as { goldNum: number }).goldNum, USER);
+    expect(found).toBe(gold ?? 0);
+    await page.context().close();
+  },
+  120_000,
+);
+
 test('a picture that is lost for good is named, with a way back', async () => {
   const page = await openGame();
   await isPlayable(page);
