@@ -3,6 +3,7 @@ import { launchBrowser } from '../browser';
 import { openSite } from '../site';
 import type { Measure } from './Measure';
 
+const PATIENCE = 120_000;
 const SMALL = { width: 180, height: 320 };
 /** How many levels are won: with them come lessons, results, upgrades and the first new tabs. */
 const LEVELS = 3;
@@ -14,6 +15,7 @@ export async function measureNewcomer(): Promise<Measure[]> {
   const browser = await launchBrowser();
   try {
     const page = await browser.newPage({ viewport: SMALL });
+    page.setDefaultTimeout(PATIENCE);
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     // Functions that were compiled for this program call it.
