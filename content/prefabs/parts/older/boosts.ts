@@ -71,7 +71,7 @@ export const cappedIdle = (name: string, screen: ComponentClass<CappedIdleReward
     picture('effect/glow', { w: 420, h: 280, y: 150 }),
     gulp('sleep', { y: 60, scale: 0.96 }),
     richText({ name: 'labTime', size: 30, y: -14 }),
-    richText({ name: 'labMax', size: 23, w: 400, x: -62, y: -66 }),
+    richText({ name: 'labMax', size: 23, w: 456, x: -62, y: -66 }),
     button({ name: 'btnAdd', colour: 'purple', height: 56, w: 118, x: 232, y: -66, icon: 'video', text: '+' }),
     inLine(
       { name: 'reward', y: -146, gap: 10 },

@@ -1,4 +1,4 @@
-import { at, Layout, node, part, prefab } from '@/engine';
+import { at, Layout, Mask, node, part, prefab } from '@/engine';
 import { OpenAin } from '@/framework';
 import { UIGameResultNew } from '@/worlds/main/older/UIGameResultNew';
 import { button, FACE, icon, popup, reward, text } from '../../../interface/kit';
@@ -26,7 +26,7 @@ export default prefab(() =>
     ),
     button(
       { name: 'btnVideoMul', colour: 'purple', height: 120, w: 400, y: -60 },
-      node('reel', { x: 88, y: FACE, w: 120, h: 90 }, text({ name: 'labName', text: 'x2', size: 56 })),
+      node('reel', { x: 88, y: FACE, w: 120, h: 90 }, part(Mask), text({ name: 'labName', text: 'x2', size: 56 })),
       icon('video', { size: 78, x: -90, y: FACE }),
     ),
     button({ name: 'btnShare', colour: 'blue', w: 220, x: -128, y: -200, key: '视频分享' }),
