@@ -146,18 +146,18 @@ export const armyGifts = (army: number, more: Four): Record<number, Gift> => ({
   ...four(10101, times(army, [0.3, 0.6, 1.2, 2.4]), { ...kind, picture: soldier(2) }),
   ...four(10201, times(army, [0.3, 0.6, 1.2, 2.4]), { ...kind, picture: soldier(3) }),
   ...four(10301, times(army, [0.15, 0.3, 0.6, 1.2]), { text: '所有士兵 +{0}', picture: 'army' }),
-  ...four(10401, more, { isCount: true, text: '下次多 {0} 名士兵', picture: 'more' }),
+  ...four(10401, more, { isCount: true, text: '下次多 {0} 个兵', picture: 'more' }),
   180001: { quality: 4, value: 2, text: '士兵总是加倍', picture: 'double' },
 });
 
 /** `army`: how much more its gifts are worth. */
 export const gifts = (army = 1): Record<number, Gift> => ({
   ...armyGifts(army, times(army, [4, 8, 14, 25])),
-  ...four(10501, [30, 70, 150, 400], { text: '更容易遇到首领', picture: 'bossLuck' }),
+  ...four(10501, [30, 70, 150, 400], { text: '更易遇到首领', picture: 'bossLuck' }),
   10601: { quality: 2, value: 0.5, text: '时代落后时 +{0}', picture: 'behind' },
   10701: { quality: 4, value: 1, text: '立刻升级时代', picture: 'home' },
   10801: { quality: 3, value: 1, text: '一名首领加入', picture: 'guest' },
-  ...four(11001, [30, 70, 150, 400], { text: '更容易升级时代', picture: 'homeLuck' }),
+  ...four(11001, [30, 70, 150, 400], { text: '更易升级时代', picture: 'homeLuck' }),
   ...four(12001, times(army, [0.2, 0.4, 0.8, 1.6]), { text: '人少时 +{0}', picture: 'few' }),
   ...four(13001, [0.5, 1, 2, 4], { text: '首领 +{0}', picture: 'boss' }),
   14001: { quality: 2, value: 1, isCount: true, text: '提前 {0} 秒起床', picture: 'clock' },
