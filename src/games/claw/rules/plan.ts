@@ -86,8 +86,8 @@ export const HAND = { x: -90, y: -84 };
 export const HINGES = { left: { x: -18.614, y: -129.839 }, right: { x: 18.686, y: -129.839 } };
 /** The hook of the closed right finger, seen from its hinge. The arm above isn't solid: it would squeeze two toys. */
 export const HOOK: Outline = [
-  [-24, -81],
-  [-20, -86],
+  [-18, -74],
+  [-14, -79],
   [44, -10],
   [44, -2],
   [34, -4],
