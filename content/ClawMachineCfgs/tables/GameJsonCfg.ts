@@ -40,9 +40,9 @@ const pools = [1, 2, 3, 4].map((quality) => [
 ]);
 
 const GameJsonCfg = laneGameTables({
-  homes: [6400, 8300, 10800, 14000, 18200, 23600],
+  homes: [5000, 6500, 8500, 11000, 14300, 18600],
   // A crowd against a few heroes.
-  enemies: [0.25, 0.06],
+  enemies: [0.25, 0.05],
   strength: [20, 22, 24, 27, 29, 32],
   progress: 1.3,
   levels: WAVES,
