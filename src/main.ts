@@ -2,7 +2,6 @@ import { prefabs } from '../.build/content/prefabs';
 import { startLanguage } from './app/language';
 import { openScreens, startGame } from './app/startGame';
 import { engine } from './engine';
-import type { TextureFile } from './engine/render/Pictures';
 import { PixiRenderer } from './engine/render/PixiRenderer';
 import { LanguageMgr } from './framework';
 import { BrowserHost } from './host/BrowserHost';
@@ -37,12 +36,11 @@ async function start(): Promise<void> {
   }
   host.useLanguage(startLanguage(host)).catch((error) => engine.log.error('the fonts:', error));
   const renderer = await drawing;
-  /** Behind the loading screen only what is drawn goes to the drawing memory; the rest follows when the hub is open. */
-  let later: TextureFile[] | null = null;
+  /** Behind the loading screen nothing waits for the drawing memory: the hub shows itself when all of it is there. */
+  let isCovered = false;
   host.content.prepare = (file) => {
-    if (!later) return renderer.prepare(file);
-    later.push(file);
-    return Promise.resolve();
+    const ready = renderer.prepare(file);
+    return isCovered ? Promise.resolve() : ready;
   };
   watchPicture(host);
   fault = 'notLoaded';
@@ -55,12 +53,10 @@ async function start(): Promise<void> {
     Object.assign(window, { game: new Driver(host, renderer, openScreens) });
   }
   await startGame({ useLanguage: (language) => host.useLanguage(language), offerRelease: () => offerRelease(host) });
-  later = [];
+  isCovered = true;
   page.querySelector('.first')?.remove();
   await hubIsOpen();
-  const waiting = later;
-  later = null;
-  for (const file of waiting) void renderer.prepare(file);
+  isCovered = false;
   void host.content.keepOpened();
 }
 
