@@ -29,24 +29,20 @@ test('a player leads the geese into their second age, and twice finds all as it 
   );
   const player = new Player(page);
   const geese = new Player(page, 'QQ');
-  /** Milliseconds until the geese can be touched. */
-  const visit = async (): Promise<number> => {
+  const visit = async (): Promise<void> => {
     await player.comeHome();
     // Content comes at its own pace, so patience may not run faster either.
     await page.evaluate(() => window.game.speed(1));
     await player.tap('ndBottom/Toggle6');
     await player.tap('world/UIEvolutionWorld/list/world4/btnEnter');
-    const start = performance.now();
     await page.waitForFunction(() => {
       const open = window.game.screens();
       return open.includes('QQUIHome') && open.includes('QQUITop') && !open.includes('QQLoad');
     });
-    const way = performance.now() - start;
     await page.evaluate(() => window.game.speed(60));
-    return way;
   };
   await player.begin(1);
-  console.log('the way to the geese, ms', await visit());
+  await visit();
 
   await geese.tap('EvoluGameCtrl/ndPreDown/btnStart');
   await geese.goOn(`${RESULT}/btnGet`);

@@ -42,9 +42,20 @@ const setBack = (page: Page) =>
   page.evaluate((hour) => {
     window.clockSet = -hour;
   }, HOUR);
+const comes = (page: Page, screen: string, timeout: number) =>
+  page.waitForFunction((name) => window.game.screens().includes(name), screen, { timeout });
+/** Another tap, if a lesson or a shop that came in between took the first one. */
+async function tapUntilOpen(player: Player, button: string, screen: string): Promise<void> {
+  for (let tries = 0; tries < 4; tries++) {
+    await player.tap(button);
+    const isOpen = await comes(player.page, screen, 5000).catch(() => null);
+    if (isOpen) return;
+  }
+  throw new Error(`${button} doesn't open ${screen}`);
+}
 /** Buttons are deaf while their screen still comes. */
 async function tapWhenOpen(player: Player, screen: string, button: string): Promise<void> {
-  await player.page.waitForFunction((name) => window.game.screens().includes(name), screen);
+  await comes(player.page, screen, 30_000);
   await player.page.waitForTimeout(700);
   await player.tap(`${screen}/${button}`);
 }
@@ -78,7 +89,7 @@ test('a clock that is set back during a video takes no reward and leaves the gam
   const { page, player } = await openHub();
   await player.tap(START);
   await player.goOn('EvoluGameCtrl/corner/btnPased');
-  await player.tap('EvoluGameCtrl/corner/btnVideoSpeed');
+  await tapUntilOpen(player, 'EvoluGameCtrl/corner/btnVideoSpeed', 'UISpeedUp');
   await tapWhenOpen(player, 'UISpeedUp', 'root/video/btnVideo');
   await page.locator('.standin.video').waitFor();
   await setBack(page);
