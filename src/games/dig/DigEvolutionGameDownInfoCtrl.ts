@@ -110,8 +110,7 @@ export class DigEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<Di
 
   override onDestroy(): void {
     super.onDestroy();
-    this.away.x = this.away.y = 0;
-    this.down = 0;
+    this.camera?.setPosition(0, 0);
   }
 
   init(gameData: DigEvoluGameData): void {
@@ -201,7 +200,6 @@ export class DigEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<Di
     const camera = this.camera;
     const middle = mineMiddle();
     camera?.setPosition(away.x, share * middle + away.y);
-    if (!node.isValid) return;
     node.setSize(width, height);
     node.y = -height + share * (middle + height);
     this.bottomMoveNode.y = this.counterY - share * SINKS;
