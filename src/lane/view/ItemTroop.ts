@@ -111,11 +111,13 @@ export class ItemTroop extends BaseCtrl {
       this.spAni.data = figure;
       this.spAni.skin = isOwn ? 'own' : 'enemy';
       this.spAni.paused = false;
-      stopTweens(this.spAni.node);
       this.spAni.node.active = !this.skinAni;
       this.spAni.node.setPosition(0, 0);
-      this.spAni.node.angle = 0;
       this.spAni.node.tint = WHITE;
+    }
+    if (this.body) {
+      stopTweens(this.body);
+      this.body.angle = 0;
     }
     const top = (figure?.height || FIGURE_HEIGHT) * this.size;
     this.ndHp.setPosition(0, top + BAR_GAP);
@@ -312,10 +314,10 @@ export class ItemTroop extends BaseCtrl {
 
   /** Blown off its feet, nearly. */
   lean(on: boolean): void {
-    if (this.spAni)
-      tween(this.spAni.node)
-        .to(on ? 0.05 : 0.15, { angle: on ? LEAN : 0 })
-        .start();
+    if (!this.body) return;
+    tween(this.body)
+      .to(on ? 0.05 : 0.15, { angle: on ? LEAN : 0 })
+      .start();
   }
 
   /** A block of ice around the body. */
