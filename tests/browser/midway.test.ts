@@ -95,7 +95,7 @@ test('a clock that is set back during a video takes no reward and leaves the gam
   await setBack(page);
   await page.locator('.standin.video').waitFor({ state: 'detached', timeout: 15_000 });
   await expect.poll(() => player.text('EvoluGameCtrl/corner/btnVideoSpeed')).toMatch(/\d/);
-  await player.tap('EvoluGameCtrl/corner/btnPased');
+  await tapUntilOpen(player, 'EvoluGameCtrl/corner/btnPased', 'UIPause');
   await player.tap('UIPause/root/btnVideo');
 });
 
