@@ -47,7 +47,7 @@ export const blood = (): NodeDesc =>
 export const shots = (): NodeDesc => box('bulletLayer');
 /** `ax`: 0 where heroes stand to the right of the row's own place, one after the other. */
 export const heroRow = (y: number, template = hero(), ax = 0): NodeDesc =>
-  node('row', { y, w: 150, h: 220, ax }, template);
+  node('row', { y, w: 150, h: 220, ax }, template, text({ name: 'tip', size: 46, colour: 0x8dff5a, active: false }));
 export const aboveAll = (
   places: { hero: number; team: number },
   own: { start?: string; startY?: number; hit?: string } = {},
@@ -96,6 +96,7 @@ export const hud = <T extends ShooterHud>(Hud: ComponentClass<T>, field = 'field
   part(Hud as unknown as ComponentClass<ShooterHud>, {
     ndCardGroup: at(`${field}/row`),
     heorNode: at(`${field}/row/hero`),
+    tip: at(`${field}/row/tip`),
     bulletLayer: at(`${field}/bulletLayer`),
     bulletSp: Object.keys(HERO_NAMES).map((id) => pic('shooters', `bullet/${id}`)),
     hitLayer: at(`${field}/hitLayer`),

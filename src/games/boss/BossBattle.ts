@@ -1,4 +1,5 @@
 import { engine, type Vec2 } from '@/engine';
+import { Choices } from '../shooter/rules/Choices';
 import type { Hero } from '../shooter/rules/Hero';
 import type { Mate } from '../shooter/rules/Mates';
 import { Basic } from '../shooter/rules/rows';
@@ -34,6 +35,7 @@ export class BossBattle extends ShooterBattle {
   readonly king: HUGE_EnemyCtrl;
   readonly party: HUGE_HeroCtrl;
   boxes: HUGE_FlyBoxCtrl[] = [];
+  readonly choices = new Choices(this);
   /** Damage that the king has taken, and how much of it lies in rounds that are over. */
   private hurtTotal = 0;
   private hurtBefore = 0;
@@ -77,8 +79,7 @@ export class BossBattle extends ShooterBattle {
 
   /** Everybody waits until one of three cards is taken. */
   setThreeBuffPage(pools: readonly number[]): void {
-    this.setPaused(true);
-    this.feast.cards(pools);
+    this.choices.offer(() => this.feast.cards(pools));
   }
 
   winGame(): void {

@@ -42,11 +42,6 @@ export class HUGE_UIGame extends ShooterGame<BossBattle> {
     battle.start();
   }
 
-  override start(): void {
-    super.start();
-    this.quickenRow();
-  }
-
   override update(dt: number): void {
     super.update(dt);
     this.feast.sync();

@@ -43,6 +43,6 @@ export class HUGE_page_buffctrl extends ChoicePage<Card> {
   /** What was chosen counts as the page goes, shortly before play goes on. */
   protected goOn(): void {
     if (this.chosen) give(this.battle, this.chosen);
-    this.battle.setPaused(false);
+    this.battle.choices.made();
   }
 }

@@ -37,6 +37,6 @@ export class Mime extends FeastView {
   }
 
   override cards(_pools: readonly number[]): void {
-    this.battle.setPaused(false);
+    this.battle.choices.made();
   }
 }

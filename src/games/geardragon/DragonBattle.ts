@@ -1,8 +1,10 @@
 import { engine } from '@/engine';
 import { emGearState, type VentrelGearCtrlData } from '@/gearboard';
 import { enumVentrelGearType } from '@/player';
+import { Agenda } from '../shared/Agenda';
 import { drawSome } from '../shared/draw';
 import { Battle } from '../shooter/rules/Battle';
+import { Choices } from '../shooter/rules/Choices';
 import { createPath } from '../shooter/serpent/path';
 import type { SerpentBox } from '../shooter/serpent/SerpentBox';
 import { SerpentLink } from '../shooter/serpent/SerpentLink';
@@ -55,9 +57,8 @@ export class DragonBattle extends Battle {
   );
   private runs: Run[] = [];
   /** Effects that stand still in a pause. */
-  private effects: { left: number; fn(): void }[] = [];
-  private readonly rewards: (() => void)[] = [];
-  private isChoosing = false;
+  private readonly effects = new Agenda();
+  private readonly choices = new Choices(this);
 
   /** `height`: the window's. The board hangs on its lower edge, the serpent comes from the upper one. */
   constructor(
@@ -68,6 +69,7 @@ export class DragonBattle extends Battle {
     super();
     board.battle = this;
     this.ages = new RuvuZerevu_LevelCtrl(tables);
+    this.ages.onLevelUp = () => this.view.levelUp();
     this.bonds = new ball_JiBan(this);
     this.speed = tables.getParameterByID(SPEED);
     const path = createPath({ width: WIDTH, height, wall: WALL - height / 2, gapY: gapY(height) });
@@ -77,7 +79,7 @@ export class DragonBattle extends Battle {
 
   /** The first choice. */
   start(): void {
-    this.offer(() => this.view.shop(OPENING, this.chosen));
+    this.choices.offer(() => this.view.shop(OPENING, this.choices.made));
   }
 
   override setPaused(isPaused: boolean): void {
@@ -87,17 +89,14 @@ export class DragonBattle extends Battle {
 
   /** Like `later`, but it stands still in a pause. */
   after(seconds: number, fn: () => void): void {
-    this.effects.push({ left: seconds, fn });
+    this.effects.in(seconds, fn);
   }
 
   /** The board's machine is run by whoever shows it. */
   protected step(dt: number): void {
     this.serpent.update(dt);
     this.bonds.update(dt);
-    for (const effect of this.effects) effect.left -= dt;
-    const due = this.effects.filter(({ left }) => left <= 0);
-    this.effects = this.effects.filter(({ left }) => left > 0);
-    for (const { fn } of due) fn();
+    this.effects.pass(dt);
     this.putOut(dt);
     for (const soldier of this.soldiers) soldier.update(dt);
     const gone = this.soldiers.filter(({ role_status }) => role_status === 'gone');
@@ -195,12 +194,11 @@ export class DragonBattle extends Battle {
 
   private reward({ boxIndex }: SerpentBox): void {
     const row = this.tables.getLevelCfgByID(boxIndex)!;
-    const { level } = this.ages;
+    const { choices } = this;
     this.ages.setLevelNum(row.dragonEXP * this.bonus.expBonus);
-    if (this.ages.level > level) this.view.levelUp();
     if (!row.buffType) return;
-    if (row.treasureType === SHOP) this.offer(() => this.view.shop(this.drawGears(row.buffType), this.chosen));
-    if (row.treasureType === CARDS) this.offer(() => this.view.cards(this.drawCards(row.buffType), this.chosen));
+    if (row.treasureType === SHOP) choices.offer(() => this.view.shop(this.drawGears(row.buffType), choices.made));
+    if (row.treasureType === CARDS) choices.offer(() => this.view.cards(this.drawCards(row.buffType), choices.made));
   }
 
   /** Each place by itself: a gear may come twice. */
@@ -218,19 +216,4 @@ export class DragonBattle extends Battle {
     this.bonus.setbuff(id, buffParametric);
     this.board.updateStrongValues();
   }
-
-  /** One choice after the other; the game stands still until the last one is made. */
-  private offer(choice: () => void): void {
-    this.rewards.push(choice);
-    if (!this.isChoosing) this.nextChoice();
-  }
-
-  private nextChoice(): void {
-    const choice = this.win === null ? this.rewards.shift() : undefined;
-    this.isChoosing = choice !== undefined;
-    this.setPaused(this.isChoosing);
-    choice?.();
-  }
-
-  private readonly chosen = (): void => this.nextChoice();
 }

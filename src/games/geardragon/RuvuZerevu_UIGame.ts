@@ -40,6 +40,7 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
     battle.link.view = serpent;
     serpent.boxLook = (round) => LOOKS[battle.tables.getLevelCfgByID(round)?.treasureType ?? ''] ?? 0;
     serpent.onBurst = () => this.onScreenShake(QUAKE);
+    battle.serpent.isHasty = this.app.isStandAlone;
     serpent.begin(battle.serpent);
     show.begin(battle);
     show.openShop = (gears, done) => this.gearShop.showShop(gears, done);

@@ -63,6 +63,18 @@ it('stands still until the last of several choices is made', () => {
   expect(battle.isPaused).toBe(false);
 });
 
+it('shows what a critical blow has taken', () => {
+  run(10);
+  const [box] = battle.serpent.colliderArr;
+  const { hp } = box!;
+  let shown = 0;
+  battle.link.view.boxHurt = (_, damage) => {
+    shown = damage;
+  };
+  battle.serpent.checkCollider(box!, 12, true);
+  expect([shown, hp - box!.hp]).toEqual([24, 24]);
+});
+
 it('gives a bond for three gears of one age, which rests after its use and when it breaks', () => {
   const { board, bonds } = battle;
   const gears = [6, 7, 8].map((type) => board.createGear(type));

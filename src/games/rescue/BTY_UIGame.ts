@@ -26,11 +26,6 @@ export class BTY_UIGame extends ShooterGame<RescueBattle> {
     battle.start();
   }
 
-  override start(): void {
-    super.start();
-    this.quickenRow();
-  }
-
   override update(dt: number): void {
     super.update(dt);
     this.street.sync();

@@ -1,10 +1,12 @@
 import { type Skeleton, tween } from '@/engine';
 import type { Hero } from '../shooter/rules/Hero';
-import { SLOT } from '../shooter/rules/ShooterBattle';
 import { playOnce } from '../shooter/view/playOnce';
 import { ShooterHud } from '../shooter/view/ShooterHud';
 import { emBTYBundles } from './BTY_Configs';
 import { SKILL_BLOWS, SKILLS } from './layout';
+
+/** Seconds between two shots that are heard of the same hero. */
+const HEARD = 0.5;
 
 /** Heroes and gates of the rescue. */
 export class BTY_UIGameView extends ShooterHud {
@@ -13,10 +15,14 @@ export class BTY_UIGameView extends ShooterHud {
     pictures: emBTYBundles.imgs,
     blows: SKILL_BLOWS,
   };
+  /** By hero: his time at the last shot that was heard. */
+  private readonly heard = new Map<Hero, number>();
 
-  override joined(hero: Hero): void {
-    super.joined(hero);
-    this.ndCardGroup.width = SLOT * hero.battle.heroes.length;
+  protected override playShot(hero: Hero): void {
+    const { nowAttackTime } = hero;
+    if (nowAttackTime - (this.heard.get(hero) ?? -HEARD) < HEARD) return;
+    this.heard.set(hero, nowAttackTime);
+    super.playShot(hero);
   }
 
   override hurt(damage: number, x: number, y: number, crit: boolean, isForced: boolean): void {

@@ -23,6 +23,7 @@ export class BALL_UIGame extends ShooterGame<TowerBattle> {
     battle.link.view = serpent;
     serpent.boxLook = (round) => (tables.getLevelCfgByID(round)?.buffType ? 1 : 0);
     serpent.onBurst = () => this.onScreenShake(tables.getParam(Basic.quake));
+    battle.serpent.isHasty = this.app.isStandAlone;
     serpent.begin(battle.serpent);
     battle.start();
   }

@@ -69,7 +69,7 @@ export class FeastPlayer extends Mime {
     const knows = choice === 'worst' || (choice === 'best' && engine.random() < practice.taste);
     const any = cards[Math.floor(engine.random() * cards.length)]!;
     give(battle, knows ? (choice === 'best' ? sorted[0]! : sorted.at(-1)!) : any);
-    battle.setPaused(false);
+    battle.choices.made();
   }
 
   private worth(card: Card): number {

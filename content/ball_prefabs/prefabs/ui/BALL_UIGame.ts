@@ -15,6 +15,7 @@ import {
   heroRow,
   hud,
   pauseLayer,
+  redEdges,
   shooterScreen,
   shots,
 } from '../../../shooters/parts/hud';
@@ -43,6 +44,7 @@ export default prefab(() =>
       heroRow(TOWER.row),
       aboveAll({ hero: -330, team: -150 }),
     ),
+    redEdges(),
     controls(),
     gmPanel(),
     pauseLayer(),

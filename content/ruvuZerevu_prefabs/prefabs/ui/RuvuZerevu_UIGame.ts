@@ -10,7 +10,7 @@ import { VentrelGrid } from '@/gearboard';
 import { box } from '../../../interface/kit';
 import { gearMachine, gearPanel, soldiers } from '../../../shooters/parts/dragon';
 import { terraces } from '../../../shooters/parts/field';
-import { alarm, blood, halt, pauseLayer, shooterScreen } from '../../../shooters/parts/hud';
+import { alarm, blood, halt, pauseLayer, redEdges, shooterScreen } from '../../../shooters/parts/hud';
 import { serpent, serpentBody, serpentHead } from '../../../shooters/parts/serpent';
 
 export default prefab(() =>
@@ -43,6 +43,7 @@ export default prefab(() =>
     gearMachine(),
     soldiers(),
     gearPanel(),
+    redEdges(),
     alarm(),
     pauseLayer(),
   ),

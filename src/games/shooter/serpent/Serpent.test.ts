@@ -110,6 +110,13 @@ it('can be hit group by group once each is out, and ends with its last box', () 
   expect(serpent.bodyArr.filter(({ visible }) => visible)).toHaveLength(2);
 });
 
+it('is out within seconds where the game was started by itself', () => {
+  const { serpent, news, run } = hatch(4);
+  serpent.isHasty = true;
+  run(1);
+  expect([news, serpent.colliderArr.length]).toEqual([['out'], 3]);
+});
+
 it('takes the wall when nobody stops it', () => {
   const { news, run } = hatch();
   run(130);

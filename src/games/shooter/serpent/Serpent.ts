@@ -54,6 +54,8 @@ export class Serpent {
   /** Factor on all damage. */
   vagueNum = 1;
   iceState = false;
+  /** It comes out piece after piece without waiting for its way: where the game was started by itself. */
+  isHasty = false;
   private moveWidth = SPACING;
   private num = 0;
   private isLast = false;
@@ -96,13 +98,20 @@ export class Serpent {
     return head.index >= path.length - LAST_POINTS && isNear;
   }
 
+  /** The head is past its last row. */
+  get isClose(): boolean {
+    return this.head.index >= this.path.length - 2;
+  }
+
   // ------------------------------------------------------------------------------------------ growing
 
   private createNode(way: number): void {
     if (this.isLast) return;
-    this.moveWidth -= way;
-    if (this.moveWidth > 0) return;
-    this.moveWidth += SPACING;
+    if (!this.isHasty) {
+      this.moveWidth -= way;
+      if (this.moveWidth > 0) return;
+      this.moveWidth += SPACING;
+    }
     this.createBody();
   }
 
@@ -155,13 +164,14 @@ export class Serpent {
   /** `count` hits of `damage` at once. */
   handleDamage(box: SerpentBox, damage: number, pos: Vec2, crit = false, count = 1, isSkill = false): void {
     if (box.isDie) return;
-    box.hp -= this.lossOf(damage * count, crit);
+    const loss = this.lossOf(damage, crit);
+    box.hp -= loss * count;
     const at = { x: pos.x, y: pos.y };
     const isDead = box.hp <= 0;
     for (let i = 0; i < (isDead ? 1 : count); i++) {
       at.x += Utils.randomRang(-JITTER, JITTER);
       at.y += Utils.randomRang(-JITTER, JITTER);
-      this.host.boxHurt(box, damage, { ...at }, crit, isSkill && !isDead);
+      this.host.boxHurt(box, loss, { ...at }, crit, isSkill && !isDead);
     }
     if (isDead) this.doDie(box);
   }
@@ -186,16 +196,5 @@ export class Serpent {
     piece.informPre();
     piece.visible = false;
     this.host.tornBack();
-  }
-
-  /** How far the head still has to crawl. */
-  get wayLeft(): number {
-    let at: Vec2 = this.head;
-    let sum = 0;
-    for (const point of this.path.slice(this.head.index)) {
-      sum += Math.hypot(point.x - at.x, point.y - at.y);
-      at = point;
-    }
-    return sum;
   }
 }

@@ -1,6 +1,7 @@
-import { Label, type Node, type Skeleton, Sprite, type SpriteFrame } from '@/engine';
+import { Label, type Node, type Skeleton, Sprite, type SpriteFrame, tween } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
+import { CROWD } from '../sounds';
 import { DamageNumbers } from '../view/DamageNumbers';
 import { OneShots } from '../view/OneShots';
 import type { Serpent } from './Serpent';
@@ -8,6 +9,7 @@ import type { SerpentBox } from './SerpentBox';
 import { type SerpentPiece, TAIL } from './SerpentPiece';
 import type { SerpentView } from './SerpentView';
 
+const WARN = { blink: 0.3, seconds: 2 };
 const BLUSH = 0xff7a6b;
 /** Seconds for which a hit group blushes. */
 const BLUSHES = 0.5;
@@ -37,6 +39,7 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
   destroyNode!: Skeleton;
   bloodLayer!: Node;
   blood!: Node;
+  ndWarn!: Node;
   /** Which picture a group's box has. */
   boxLook: (round: number) => number = () => 0;
   /** A piece has burst: the ground shakes. */
@@ -77,6 +80,7 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
         sprite.scaleY = 1 + HEAVE.swell * heave;
       }
     }
+    if (dt && this.serpent.isClose && !this.ndWarn.active) this.playWarn();
     for (const [box, shown] of this.boxes) {
       shown.node.setPosition(box.x, box.y);
       if (shown.blush <= 0) continue;
@@ -112,7 +116,7 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
     shown.label.text = String(box.hp);
     if (shown.blush <= 0) this.paint(box, BLUSH);
     shown.blush = BLUSHES;
-    AudioMgr.getInstance().playEffectFree('dragonHit', 0.4);
+    AudioMgr.getInstance().playEffectFree('dragonHit', CROWD.volume, CROWD.sources);
   }
 
   boxGone(box: SerpentBox): void {
@@ -130,6 +134,16 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
 
   tornBack(): void {
     if (this.head.current !== 'die') this.head.setAnimation(0, 'die');
+  }
+
+  /** The window's edges blink red. */
+  private playWarn(): void {
+    const blink = tween<Node>().to(WARN.blink, { opacity: 255 }).to(WARN.blink, { opacity: 0 });
+    tween(this.ndWarn)
+      .set({ active: true, opacity: 0 })
+      .repeat(Math.ceil(WARN.seconds / WARN.blink / 2), blink)
+      .set({ active: false })
+      .start();
   }
 
   private paint(box: SerpentBox, tint: number): void {

@@ -2,6 +2,9 @@ import { Label, type Node, Sprite, type SpriteFrame } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { type Door, type DoorSide, valueText } from '../rules/Door';
 
+const LIT = 0xffffff;
+const DIM = 0xb9a78f;
+
 /** The gate that comes down, with what lies behind each half. */
 export class DoorLook extends BaseCtrl {
   node1!: Node;
@@ -16,11 +19,14 @@ export class DoorLook extends BaseCtrl {
     this.node.active = false;
     this.fill(this.node1, door.sides[0], pictures);
     this.fill(this.node2, door.sides[1], pictures);
-    this.sync();
+    this.sync(true);
   }
 
-  sync(): void {
+  /** The half that the heroes stand under is lit. */
+  sync(isLeft: boolean): void {
     this.node.y = this.door.y;
+    this.node1.tint = isLeft ? LIT : DIM;
+    this.node2.tint = isLeft ? DIM : LIT;
   }
 
   private fill(node: Node, side: DoorSide, pictures: string): void {

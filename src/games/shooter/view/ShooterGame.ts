@@ -16,18 +16,15 @@ export abstract class ShooterGame<B extends ShooterBattle = ShooterBattle> exten
 
   override start(): void {
     // Only who takes a touch hears of its way.
-    this.node.on('touchstart', () => {}, this);
-    this.node.on('touchmove', this.push, this);
+    // Who pushes the row itself moves it twice as far as his finger goes: one thumb reaches both edges.
+    for (const node of [this.node, this.view.ndCardGroup]) {
+      node.on('touchstart', () => {}, this);
+      node.on('touchmove', this.push, this);
+    }
     for (const command of this.gmNode.children) command.on('click', () => this.test(command.name), this);
   }
 
   private readonly push = ({ deltaX }: TouchEvent): void => this.battle.heroMove(deltaX);
-
-  /** Who pushes the row itself moves it twice as far as his finger goes: one thumb reaches both edges. */
-  protected quickenRow(): void {
-    this.view.ndCardGroup.on('touchstart', () => {}, this);
-    this.view.ndCardGroup.on('touchmove', this.push, this);
-  }
 
   override update(dt: number): void {
     super.update(dt);

@@ -1,22 +1,14 @@
-import {
-  instantiate,
-  type Node,
-  Skeleton,
-  type Sprite,
-  type SpriteFrame,
-  stopTweens,
-  tween,
-  type Vec2,
-} from '@/engine';
+import { instantiate, Label, type Node, Skeleton, type Sprite, type SpriteFrame, tween, type Vec2 } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { slideBanner } from '../../shared/banner';
-import type { Door } from '../rules/Door';
+import { type Door, type DoorSide, valueText } from '../rules/Door';
 import type { Hero } from '../rules/Hero';
 import type { Mate } from '../rules/Mates';
 import { type ShooterBattle, SLOT } from '../rules/ShooterBattle';
 import type { ShooterView } from '../rules/ShooterView';
 import type { Shot } from '../rules/Shot';
+import { CROWD } from '../sounds';
 import { DamageNumbers } from './DamageNumbers';
 import { DoorLook } from './DoorLook';
 import { HeroLook } from './HeroLook';
@@ -35,7 +27,8 @@ export interface HudSettings {
 
 /** Between two buttons of teams. */
 const MATE_STEP = 112;
-const WARN = { blink: 0.3, seconds: 2 };
+/** How a boost rises from the hero who got it. */
+const TIP = { x: 75, y: 170, rise: 80, seconds: 0.3, stays: 0.5, fades: 0.2 };
 
 /** Shows what the heroes of a shooter do. */
 export abstract class ShooterHud extends BaseCtrl implements ShooterView {
@@ -60,7 +53,8 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
   banner!: Sprite;
   /** Of the teams, by their ids from 1 on. */
   bannerSp: SpriteFrame[] = [];
-  ndWarn!: Node;
+  /** Template of what a gate has given. */
+  tip!: Node;
 
   protected battle!: ShooterBattle;
   private shots!: ShotLayer;
@@ -85,11 +79,11 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     this.ndCardGroup.x = this.battle.x;
     this.shots.sync();
     this.numbers.nextFrame();
-    for (const look of this.doors.values()) look.sync();
+    for (const look of this.doors.values()) look.sync(this.battle.isLeft());
   }
 
-  protected play(sound: string, volume = 1): void {
-    AudioMgr.getInstance().playEffectFree(sound, volume);
+  protected play(sound: string): void {
+    AudioMgr.getInstance().playEffectFree(sound);
   }
 
   // ------------------------------------------------------------------------------------------ heroes
@@ -101,6 +95,7 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     const look = node.getComponent(HeroLook)!;
     look.initHero(hero, this.settings.pictures);
     this.heroes.set(hero, look);
+    this.ndCardGroup.width = SLOT * this.heroes.size;
     this.loadEffect(hero, `skills/CardSkill${hero.id}`);
   }
 
@@ -114,9 +109,13 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     if (look) playOnce(look.addBuffSp, 'emission');
   }
 
-  fired(_hero: Hero, shots: readonly Shot[]): void {
+  fired(hero: Hero, shots: readonly Shot[]): void {
     for (const shot of shots) this.shots.add(shot);
-    this.play('bullet', 0.4);
+    this.playShot(hero);
+  }
+
+  protected playShot(_hero: Hero): void {
+    AudioMgr.getInstance().playEffectFree('bullet', CROWD.volume, CROWD.sources);
   }
 
   shotGone(shot: Shot): void {
@@ -213,24 +212,24 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     this.doors.set(door, look);
   }
 
-  doorTaken(door: Door): void {
+  doorTaken(door: Door, side: DoorSide): void {
+    if (side.hero) this.showTip(side.hero, valueText(side));
     this.doors.get(door)?.node.destroy();
     this.doors.delete(door);
     this.play('buff');
     SdkMgr.getInstance().shark();
   }
 
-  // ------------------------------------------------------------------------------------------ danger
-
-  /** Red edges for two seconds. */
-  playWarn(): void {
-    const { ndWarn } = this;
-    stopTweens(ndWarn);
-    const blink = tween<Node>().to(WARN.blink, { opacity: 0 }).to(WARN.blink, { opacity: 255 });
-    tween(ndWarn)
-      .set({ active: true })
-      .repeat(Math.ceil(WARN.seconds / WARN.blink / 2), blink)
-      .set({ active: false })
+  private showTip(hero: Hero, words: string): void {
+    const { x, y } = this.placeOf(hero);
+    const node = this.ndCardGroup.addChild(this.tip.clone());
+    node.getComponent(Label)!.text = words;
+    tween(node)
+      .set({ x: x + TIP.x, y: y + TIP.y, active: true })
+      .by(TIP.seconds, { y: TIP.rise }, { easing: 'quadOut' })
+      .delay(TIP.stays)
+      .to(TIP.fades, { opacity: 0 })
+      .call(() => node.destroy())
       .start();
   }
 }
