@@ -5,7 +5,7 @@ export default {
   起床: { en: 'Wake up!', jp: '起きろ！' },
   喂食: { en: 'Feed', jp: 'えさ' },
 
-  '波数:': { en: 'Wave', jp: 'ウェーブ' },
+  '波数:': { en: 'Wave ', jp: 'ウェーブ ' },
   炸弹: { en: 'Bomb', jp: 'ばくだん' },
 
   '这种士兵 +{0}': { en: 'This soldier +{0}', jp: 'この兵士 +{0}' },

@@ -14,6 +14,8 @@ const SOLDIERS = [
   { hp: 9, atk: 6, cost: 6, needTime: 2 },
   { hp: 66, atk: 12, cost: 15, needTime: 4 },
 ] as const;
+/** Bosses are the same in every age: as strong as the others of the third one. */
+const GUEST = STRONGER ** 2;
 /** Whoever has lost is not to wait for the end. */
 const HOME = 120;
 
@@ -89,6 +91,7 @@ const GameJsonCfg = {
     line,
     ages: ages.map((age, i) => ({ ...age, AttributeMarkup: STRONGER ** i })),
   })),
+  BossCfg: lane.BossCfg.map((boss) => ({ ...boss, hp: boss.hp * GUEST, atk: boss.atk * GUEST })),
   EnemyCfg: lane.EnemyCfg.map(({ id, exp }) => {
     const { cost, ...soldier } = SOLDIERS[(id - 1) % SOLDIERS.length]!;
     const age = Math.ceil(id / SOLDIERS.length);

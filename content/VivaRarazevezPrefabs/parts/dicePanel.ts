@@ -6,10 +6,8 @@ import { box, text } from '../../interface/kit';
 import { EDGE, LIFT } from '../../lanegames/sizes';
 
 const picture = (path: string) => pic('VivaRarazevezPrefabs', path);
-const AGES = [1, 2, 3, 4, 5, 6] as const;
-/** Three for each age; all dice of an age are alike. */
-const diceLooks = (): SkeletonData[] =>
-  AGES.flatMap((age) => [0, 0, 0].map(() => skel('VivaRarazevezPrefabs', `dice/age${age}`)));
+/** All dice of an age are alike. Those of later ages come when somebody gets there. */
+const firstLooks = (): SkeletonData[] => [0, 0, 0].map(() => skel('VivaRarazevezPrefabs', 'dice/age1'));
 
 const DICE = { x: [-236, 0, 236], y: -256 } as const;
 const CLOCK = { x: 0, y: -540 };
@@ -18,7 +16,7 @@ const die = (x: number, i: number): NodeDesc =>
   node(
     `spDice${i + 1}`,
     { x, y: DICE.y },
-    part(Skeleton, { data: diceLooks()[0], skin: 'touzi_skin_1', autoplay: 'sleep' }),
+    part(Skeleton, { data: firstLooks()[0], skin: 'touzi_skin_1', autoplay: 'sleep' }),
   );
 
 /** The alarm clock: "sprPro" fills its dial, and a full one wakes everybody. */
@@ -48,7 +46,7 @@ export const dicePanel = (): NodeDesc =>
       spDice1: at('spDice1', Skeleton),
       spDice2: at('spDice2', Skeleton),
       spDice3: at('spDice3', Skeleton),
-      spDiceList: diceLooks(),
+      spDiceList: firstLooks(),
       spDiceEff: [at('spDiceEff', Skeleton)],
       sprPro: at('btnDice/sprPro', Sprite),
       btnDice: at('btnDice'),

@@ -17,6 +17,7 @@ export const clawGame: LaneGameProfile = {
   events: emClawMachineEvent,
   screens: emClawMachineUIID,
   pictures: 'ClawMachineImgs',
+  endsAtGap: true,
   gifts: {
     ...{ soldiers, army, bosses, more, times, bossLuck },
     few: [10801, 10802, 10803, 10804],

@@ -1,4 +1,4 @@
-import { Node, type Skeleton, Sprite, stopTweens, tween, type Vec2 } from '@/engine';
+import { Node, type Skeleton, SkeletonData, Sprite, stopTweens, tween, type Vec2 } from '@/engine';
 import { AudioMgr } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId } from '@/player';
@@ -6,7 +6,7 @@ import type { Faces } from '../lanegame/rules/Throw';
 import { Face } from '../lanegame/rules/Throw';
 import { hop } from '../lanegame/view/hop';
 import { laneSound } from '../lanegame/view/laneSound';
-import { RollPanel } from '../lanegame/view/RollPanel';
+import { LOOKS, RollPanel } from '../lanegame/view/RollPanel';
 import { diceGame } from './diceGame';
 
 /** Seconds from a throw until the die lies still. */
@@ -16,6 +16,8 @@ const HOP = { seconds: 0.35, high: 120, apart: 0.07 };
 /** An alarm clock that wants to be heard. */
 const RINGING = { seconds: 0.4, turn: 5 };
 const BREATH = 0.6;
+/** Seconds in an age until the dice of the next one are fetched. */
+const AHEAD = 5;
 
 /** Three dice on a bed, and an alarm clock. */
 export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
@@ -36,6 +38,23 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
     stopTweens(this.btnDice);
     Object.assign(this.btnDice, { scale: 1, angle: 0 });
     if (isReady) this.wake();
+  }
+
+  override upLevel(): void {
+    const age = this.gameData.ourSideBaseID;
+    this.fetchLook(age, () => super.upLevel());
+    this.scheduleOnce(() => this.fetchLook(age + 1), AHEAD);
+  }
+
+  /** The dice of an age, when the game's first download hasn't brought them. */
+  private fetchLook(age: number, use = () => {}): void {
+    const first = LOOKS * (age - 1);
+    if (this.spDiceList[first]) use();
+    else if (age <= this.profile.tables.getTimeLineAgeMax(1))
+      this.loadResFromBundle('VivaRarazevezPrefabs', `dice/age${age}`, SkeletonData, (look) => {
+        for (let i = 0; i < LOOKS; i++) this.spDiceList[first + i] = look;
+        use();
+      });
   }
 
   private wake(): void {

@@ -16,4 +16,5 @@ export const diceGame: LaneGameProfile = {
   screens: emVivaRarazevezUIID,
   pictures: 'VivaRarazevezImgs',
   gifts: diceGifts,
+  endsAtGap: true,
 };

@@ -2,7 +2,6 @@ import type { Vec2 } from '@/engine';
 import { Utils } from '@/framework';
 import { type BattleKind, EvoluGameStage, type SideBase } from '@/lane';
 import { EvoluCampType, EvoluGameModel, EvoluParameter, GameConfig } from '@/player';
-import type { GameLevelRow } from '../lanegame/rows';
 import { LaneGame, pairsIn } from '../lanegame/rules/LaneGame';
 import { drawSome } from '../shared/draw';
 import { enumDigEvolutionDiceParameterCfg as Parameter } from './DigEvolutionGameEnumData';
@@ -93,8 +92,9 @@ export class DigEvoluGameData extends LaneGame implements MineOwner {
     return FORTRESS;
   }
 
-  protected override wavesIn(row: GameLevelRow): number[] {
-    return Array.from({ length: EvoluParameter.WaveMax }, (_, i) => i + 1).filter((i) => row[`time${i}`] !== undefined);
+  /** Neither gifts nor ages change bosses here. */
+  protected override get guestPower(): number {
+    return 1;
   }
 
   /** The ground of the present level. */

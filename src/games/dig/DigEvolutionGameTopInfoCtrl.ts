@@ -31,7 +31,7 @@ export class DigEvolutionGameTopInfoCtrl extends LaneGameTop<DigEvoluGameData> {
 
   updateWaveInfo(): void {
     const count = `<color=#FFE314>${this.gameData.level}/${ROUNDS}</color>`;
-    this.lblWave.text = `<b><outline color=#000000 width=6>${this.T('波数:')} ${count}</outline></b>`;
+    this.lblWave.text = `<b><outline color=#000000 width=6>${this.T('波数:')}${count}</outline></b>`;
     tween(this.lblWave.node).set({ scale: 1.3 }).to(0.2, { scale: 1 }).start();
   }
 

@@ -27,4 +27,6 @@ export interface LaneGameProfile {
   /** Bundle of the gifts' pictures. */
   readonly pictures: string;
   readonly gifts: Gifts;
+  /** The waves of a level end at the first number that is missing. */
+  readonly endsAtGap?: boolean;
 }

@@ -43,8 +43,11 @@ export async function soak(
     }
   };
   const screens = UIMgr.getInstance();
-  /** All but the time of the last save. */
-  const save = (): string => JSON.stringify({ ...player.getUserData(), saveTime: 0, isneedSave: false });
+  /** All but the time of the last save, and the task for which a fallen base counts. */
+  const save = (): string => {
+    const data = { ...player.getUserData(), saveTime: 0, isneedSave: false };
+    return JSON.stringify(data, (key, value) => (key === 'taskInfo' ? undefined : value));
+  };
   const tap = (): void => {
     const ids = Object.values(profile.screens);
     const top = screens.getOpenIds().findLast((id) => ids.includes(id));

@@ -1,5 +1,5 @@
 import type { Vec2 } from '@/engine';
-import { EventMgr, services, Utils } from '@/framework';
+import { EventMgr, LogMgr, services, Utils } from '@/framework';
 import {
   type BossStats,
   type EvolutionTroopItem,
@@ -175,14 +175,13 @@ export class LaneGame extends LaneBattle {
     services.tip(WRONG_TABLE);
   }
 
-  /** Numbers of its waves: they end at the first one that it lacks. */
-  protected wavesIn(row: GameLevelRow): number[] {
-    const numbers = Utils.getRange(1, EvoluParameter.WaveMax);
-    const gap = numbers.findIndex((i) => row[`time${i}`] === undefined);
-    return gap < 0 ? numbers : numbers.slice(0, gap);
+  /** Numbers of its waves; with some games they end at the first one that is missing. */
+  private wavesIn(row: GameLevelRow): number[] {
+    const waves = Utils.getRange(1, EvoluParameter.WaveMax).filter((i) => row[`time${i}`] !== undefined);
+    return this.profile.endsAtGap ? waves.filter((wave, i) => wave === i + 1) : waves;
   }
 
-  protected unitsOf(text = ''): { id: number; num: number }[] {
+  private unitsOf(text = ''): { id: number; num: number }[] {
     const isReviewed = SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe);
     return pairsIn(text).filter(({ id, num }) => num > 0 && !(isReviewed && id === REVIEWED));
   }
@@ -220,8 +219,9 @@ export class LaneGame extends LaneBattle {
     super.useSkill(type, value);
   }
 
+  /** Meteors have been announced when they began to fall. */
   protected override endSkill(entry: SkillEntry): void {
-    this.send('AniSkill', entry.id);
+    if (entry.id === GameSkillType.Freeze) this.send('AniSkill', entry.id);
     super.endSkill(entry);
   }
 
@@ -242,12 +242,16 @@ export class LaneGame extends LaneBattle {
   }
 
   protected bossStats(id: number, camp: EvoluCampType): BossStats | null {
-    const { tables, progress } = this.profile;
-    const row = tables.getBossCfg(id);
+    const row = this.profile.tables.getBossCfg(id);
     if (!row) return null;
-    const power = camp === OurSide ? (1 + this.getAddBoss()) * progress.getHard(camp) : 1;
+    const power = camp === OurSide ? this.guestPower : 1;
     const { hp, atk, icon, prefab } = row;
     return { id, kind: 0, shoots: false, hp: hp * power, attack: atk * power, icon, prefab, shape: SHAPES.boss };
+  }
+
+  /** How many times as strong as in its table a boss of ours is. */
+  protected get guestPower(): number {
+    return (1 + this.getAddBoss()) * this.profile.progress.getHard(OurSide);
   }
 
   /** Soldiers of a type, 1 to 3, as our age has them. A fraction counts as one more. */
@@ -282,7 +286,10 @@ export class LaneGame extends LaneBattle {
   }
 
   protected ageUp(): void {
-    if (this.isTopAge) return;
+    if (this.isTopAge) {
+      LogMgr.getInstance().info('最大时间线  无法升级');
+      return;
+    }
     this.ourSideBaseID++;
     this.showOwnBase();
   }
@@ -355,7 +362,8 @@ export class LaneGame extends LaneBattle {
   }
 
   private hold(id: number): void {
-    const { time = -1, buffParametric: data } = this.profile.tables.getBuffCfg(id);
+    const { time: uses, buffParametric: data } = this.profile.tables.getBuffCfg(id);
+    const time = uses || -1;
     const same = time === -1 ? undefined : this.buffList.find((gift) => gift.id === id && gift.time === time);
     if (same) same.num++;
     else this.buffList.push({ id, num: 1, time, data });

@@ -1,4 +1,4 @@
-import { EventMgr, Utils } from '@/framework';
+import { EventMgr, LogMgr, Utils } from '@/framework';
 import { GameParameter } from '../parameters';
 import type { ResultRow } from '../rows';
 import { type LaneGame, SKILLS } from './LaneGame';
@@ -85,7 +85,9 @@ export class Throw {
 
   /** `bet`: so many times as much of everything. */
   pay(faces: Faces, bet = 1): void {
-    for (const row of this.due(faces)) this.payRow(row, bet);
+    const rows = this.due(faces);
+    if (!rows.length) LogMgr.getInstance().error('未配置情况');
+    for (const row of rows) this.payRow(row, bet);
   }
 
   private payRow({ ID, Type, EffectValue }: ResultRow, bet: number): void {

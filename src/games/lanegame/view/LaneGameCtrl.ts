@@ -2,7 +2,7 @@ import type { Node, Skeleton } from '@/engine';
 import { AudioMgr, UIMgr } from '@/framework';
 import { EvoluGameStage, LaneCtrl, type LaneEvents, type SideBase } from '@/lane';
 import { SdkMgr } from '@/platform';
-import { AudioId, EvoluEventName, UIID } from '@/player';
+import { AudioId, EvoluEventName, EvoTaskType, PlayerMgr, UIID } from '@/player';
 import type { LaneGameProfile } from '../LaneGameProfile';
 import type { LaneGame } from '../rules/LaneGame';
 
@@ -144,9 +144,10 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
     UIMgr.getInstance().openUIOfCallback(profile.screens.UISetting, UIID.UIHome, { fail: resume }, resume);
   }
 
-  /** Nothing is paid; the game's screen shows how it ended. */
+  /** Nothing is paid, but a fallen base counts for the main world's task; the game's screen shows how it ended. */
   override onFinished(win: boolean): void {
     super.onFinished(win);
+    if (win) PlayerMgr.getInstance().addTask(EvoTaskType.Task13);
     this.sendEvent(EvoluEventName.GameEnd, win);
   }
 }

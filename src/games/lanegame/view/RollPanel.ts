@@ -7,7 +7,8 @@ import { type Faces, Throw } from '../rules/Throw';
 import { showClock } from './clock';
 import type { Machine } from './LaneGameCtrl';
 
-const LOOKS = 3;
+/** Of the dice, for each age. */
+export const LOOKS = 3;
 /** Seconds between the dice, and until they are read. */
 const APART = 0.1;
 const READ = 1.2;
@@ -19,7 +20,7 @@ export abstract class RollPanel<G extends LaneGame = LaneGame> extends BaseCtrl 
   spDice1!: Skeleton;
   spDice2!: Skeleton;
   spDice3!: Skeleton;
-  /** Three looks for each age. */
+  /** Looks of age after age. */
   spDiceList: SkeletonData[] = [];
   /** Shown when three are alike. */
   spDiceEff: Skeleton[] = [];
