@@ -44,6 +44,8 @@ export const cardProfile: WorldProfile = {
     cards: EvoluBundelName.EvoluCardIcon,
   },
   landscapes: { bundle: 'cardevolutionprefabs', still: 'backs/' },
+  // Dungeons lie in the playroom next door.
+  dungeonLandscapes: { bundle: 'blocksquaregrids', still: 'mainbg/' },
   dotsForPrices: true,
   videos: {
     speedUp: [TrackId.card_accelerate, TrackId.card_accelerate_X],
@@ -55,11 +57,12 @@ export const cardProfile: WorldProfile = {
     slot: [TrackId.card_card_unlock, TrackId.card_card_unlock_X],
     wheel: [TrackId.card_wheel, TrackId.card_wheel_X],
     potion: [TrackId.card_medicine, TrackId.card_medicine_X],
+    sign: [TrackId.card_settlement_double, TrackId.card_settlement_double_X],
   },
   storagePrefix: GameConfig.AppCacheName,
   story: { pause: 1, reports: [TrackId.card_plot_start_X, TrackId.card_plot_receive_X] },
   supplies: {
-    meat: { name: '获得肌肉:', add: (amount) => CardEvolutionLevelDataMgr.getInstance().addGearMuscle(amount) },
+    meat: { name: '获得肉块:', add: (amount) => CardEvolutionLevelDataMgr.getInstance().addGearMuscle(amount) },
     score: {
       name: '获得积分:',
       add: (amount) => CardEvolutionPlayerMgr.getInstance().getUserData().addScoreNum(amount),

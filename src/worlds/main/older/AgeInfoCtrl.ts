@@ -1,4 +1,3 @@
-import { edition } from '@/player';
 import type { AgeWorld } from '../../shared/soldiers/AgeWorld';
 import { FacilityPanel } from '../../shared/soldiers/FacilityPanel';
 import { VentrelABCtrlMgr } from '../gears/VentrelABCtrlMgr';
@@ -23,22 +22,5 @@ export class AgeInfoCtrl extends FacilityPanel {
   override onLoad(): void {
     super.onLoad();
     if (isThrifty()) for (const row of this.rows) row.node.active = row.what === 'food' || row.what === 'base';
-    if (edition.isWebLink()) this.letTestersTravel();
-  }
-
-  /** The age to the left is the way back, the one to the right the way on. */
-  private letTestersTravel(): void {
-    const user = this.world.player.getUserData();
-    const go = (step: () => void) => (): void => {
-      step();
-      this.onRefreshView();
-      this.sendEvent(this.world.events.UpAge);
-    };
-    this.ndLeft.on('touchend', () => user.getAgeNum() > 1 && go(() => user.subAge())(), this);
-    this.ndRight.on(
-      'touchend',
-      go(() => user.upAge()),
-      this,
-    );
   }
 }

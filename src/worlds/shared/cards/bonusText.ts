@@ -16,7 +16,7 @@ const percent = (part: number): string => `+${(100 * part).toFixed(0)}%`;
 
 /** A bonus, and what the next level adds to it. */
 export function bonusText(kind: CardBuffType, value: number, next?: number): string {
-  const more = next === undefined ? '' : `(${percent(next - value)})`;
+  const more = !next ? '' : `(${percent(next - value)})`;
   return Utils.StringFormat(LanguageMgr.getInstance().T(TEXTS[kind]), percent(value), more);
 }
 

@@ -6,21 +6,23 @@ import type { Landscapes } from './HubWorld';
 export class HubLandscape extends BaseCtrl {
   /** Shown while nobody fights. */
   life: Skeleton | null = null;
-  private name = '';
+  /** Landscapes of two bundles may have the same name. */
+  private shown = '';
 
   show(name: string, { bundle, still, moving }: Landscapes): void {
-    if (name === this.name) return;
-    this.name = name;
+    const place = `${bundle}/${still}${name}`;
+    if (place === this.shown) return;
+    this.shown = place;
     const sprite = this.getComponent(Sprite)!;
     // What is in memory already is seen at once.
     sprite.frame = assets.getBundle(bundle)?.get(still + name, SpriteFrame) ?? sprite.frame;
     this.loadSpriteFrame(bundle, still + name, (frame) => {
-      if (name === this.name) sprite.frame = frame;
+      if (place === this.shown) sprite.frame = frame;
     });
     const { life } = this;
     if (!life || moving === undefined) return;
     this.loadResFromBundle(bundle, moving + name, SkeletonData, (data) => {
-      if (name !== this.name) return;
+      if (place !== this.shown) return;
       life.data = data;
       life.setAnimation(0, 'default', true);
     });

@@ -40,6 +40,8 @@ export interface HubWorld extends PlayedWorld {
   readonly screens: PlayedWorld['screens'] & HubScreens;
   /** Pictures of the ages. */
   readonly landscapes: Landscapes;
+  /** Those behind daily dungeons and bosses, if they are others. */
+  readonly dungeonLandscapes?: Landscapes;
   /** A speed-up begins. */
   onSpeedUp?(): void;
 }

@@ -1,3 +1,4 @@
+import { edition } from '@/player';
 import { AgePanel } from './AgePanel';
 import type { FacilityRow } from './FacilityRow';
 import { facilities, facilityState, recruitPrice } from './facilities';
@@ -19,6 +20,23 @@ export abstract class FacilityPanel extends AgePanel {
     this.addEvent(this.world.events.CleanData, () => {
       if (this.enabledInHierarchy) this.onRefreshView();
     });
+    if (edition.isWebLink()) this.letTestersTravel();
+  }
+
+  /** The age to the left is the way back, the one to the right the way on. */
+  private letTestersTravel(): void {
+    const user = this.world.player.getUserData();
+    const go = (step: () => void) => (): void => {
+      step();
+      this.onRefreshView();
+      this.sendEvent(this.world.events.UpAge);
+    };
+    this.ndLeft.on('touchend', () => user.getAgeNum() > 1 && go(() => user.subAge())(), this);
+    this.ndRight.on(
+      'touchend',
+      go(() => user.upAge()),
+      this,
+    );
   }
 
   override onRefreshView(): void {
