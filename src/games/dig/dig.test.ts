@@ -233,6 +233,12 @@ describe('a round', () => {
     expect(game.recruits.map(({ id }) => id)).toEqual([4, 5, 6]);
   });
 
+  test('bosses are as strong as their table says, whatever the age', () => {
+    game.ourSideBaseID = 6;
+    const [row] = rows.BossCfg;
+    expect(game.addBoss(row!.id, EvoluCampType.OurSide)).toMatchObject({ hp: row!.hp, attack: row!.atk });
+  });
+
   test('has all waves of its row, whatever numbers they have', () => {
     const row = { id: 1, base: 1, time1: 1, battle1: '1,2', time2: 1, battle2: '1,1', time4: 1, battle4: '2,1' };
     Object.assign(rows, { LevelCfg: [row] });

@@ -19,6 +19,7 @@ test('whoever leaves the mine on a tall phone finds the window where it was', as
   await pass(240);
   expect(camera.y).toBeLessThan(0);
   app.exit_App(0);
-  await pass(60);
+  // The hub that opens now has no part in it.
+  for (let frame = 0; frame < 30; frame++) engine.step(1 / 60);
   expect([camera.x, camera.y, engine.errors]).toEqual([0, 0, []]);
 });

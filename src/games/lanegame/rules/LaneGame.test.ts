@@ -3,7 +3,8 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { engine } from '@/engine';
 import { DiceEvoluGameData } from '@/games/dice/DiceEvoluGameData';
 import { VivaRarazevezDataMgr } from '@/games/dice/VivaRarazevezDataMgr';
-import { EvoluCampType, EvoluGameStage } from '@/lane';
+import { EventMgr } from '@/framework';
+import { EvoluCampType, EvoluGameStage, GameSkillType } from '@/lane';
 import { startPlayer } from '@/player/testing/startPlayer';
 import type { GiftRow, LaneGameRows } from '../rows';
 import { type Faces, Throw } from './Throw';
@@ -92,6 +93,17 @@ describe('gifts', () => {
     game.takeGifts([10101]);
     expect([game.cardPoolQuality, game.getBuffValue(10101)]).toEqual([1, 1]);
   });
+});
+
+test.each([
+  ['meteors are announced once', GameSkillType.Star, 1],
+  ['a freeze also when it ends', GameSkillType.Freeze, 2],
+])('%s', (_, skill, times) => {
+  let banners = 0;
+  EventMgr.getInstance().on(game.profile.events.AniSkill, game, () => banners++);
+  game.useSkill(skill, 0.1);
+  for (let i = 0; i < 60; i++) game.step(1 / 60);
+  expect(banners).toBe(times);
 });
 
 describe('the ages', () => {
