@@ -16,6 +16,8 @@ const HOP = { seconds: 0.35, high: 120, apart: 0.07 };
 /** An alarm clock that wants to be heard. */
 const RINGING = { seconds: 0.4, turn: 5 };
 const BREATH = 0.6;
+/** Degrees to both sides. */
+const REFUSING = 3;
 /** Seconds in an age until the dice of the next one are fetched. */
 const AHEAD = 5;
 
@@ -29,6 +31,13 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
   /** Our gate, where everybody has to go. */
   gate: Vec2 = { x: 0, y: 0 };
   private isReady = false;
+  /** Of the clock at rest: whoever is quick taps it in the middle of a hop. */
+  private height = 0;
+
+  override start(): void {
+    super.start();
+    this.height = this.btnDice.y;
+  }
 
   override updateExpInfo(): void {
     super.updateExpInfo();
@@ -36,7 +45,7 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
     if (isReady === this.isReady) return;
     this.isReady = isReady;
     stopTweens(this.btnDice);
-    Object.assign(this.btnDice, { scale: 1, angle: 0 });
+    Object.assign(this.btnDice, { y: this.height, scale: 1, angle: 0 });
     if (isReady) this.wake();
   }
 
@@ -58,10 +67,9 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
   }
 
   private wake(): void {
-    const { btnDice: clock } = this;
+    const { btnDice: clock, height: y } = this;
     laneSound('alarm');
     this.shake();
-    const { y } = clock;
     tween(clock)
       .to(0.12, { y: y + 24 }, { easing: 'quadOut' })
       .to(0.12, { y }, { easing: 'quadIn' })
@@ -98,8 +106,17 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
     super.doDice(faces);
   }
 
-  protected override rest(die: Skeleton): void {
-    die.setAnimation(0, 'sleep', true);
+  protected override greetAge(die: Skeleton): void {
+    die.setAnimation(0, 'animation2');
+    die.addAnimation(0, 'sleep', true);
+  }
+
+  /** Nobody gets up before it is time. */
+  protected override refuse(): void {
+    const { btnDice: clock } = this;
+    laneSound('dull');
+    stopTweens(clock);
+    tween(clock).to(0.05, { angle: REFUSING }).to(0.1, { angle: -REFUSING }).to(0.05, { angle: 0 }).start();
   }
 
   protected override reveal(die: Skeleton, face: number): void {

@@ -67,9 +67,11 @@ export abstract class RollPanel<G extends LaneGame = LaneGame> extends BaseCtrl 
   upLevel(): void {
     const first = LOOKS * (this.gameData.ourSideBaseID - 1);
     this.dice.forEach((die, i) => {
-      die.data = this.spDiceList[first + i] ?? die.data;
+      const look = this.spDiceList[first + i] ?? die.data;
+      const isNew = look !== die.data;
+      die.data = look;
       this.showFace(die, this.otuDic?.[i] ?? 1);
-      this.rest(die);
+      if (isNew) this.greetAge(die);
     });
   }
 
@@ -77,16 +79,23 @@ export abstract class RollPanel<G extends LaneGame = LaneGame> extends BaseCtrl 
     die.skin = `touzi_skin_${face}`;
   }
 
-  /** What a die does that nobody throws. */
-  protected rest(_die: Skeleton): void {}
+  /** What a die does in its new look. */
+  protected greetAge(_die: Skeleton): void {}
 
   onClickDice(): void {
     const { gameData } = this;
-    if (!gameData?.isOpen || gameData.diceTime >= 0) return;
+    if (!gameData?.isOpen) return;
+    if (gameData.diceTime >= 0) {
+      this.refuse();
+      return;
+    }
     gameData.diceTime = gameData.diceTimeMax;
     this.updateExpInfo();
     this.doDice(this.throws.draw());
   }
+
+  /** Somebody wanted to throw too early. */
+  protected refuse(): void {}
 
   /** One after the other, in any order. */
   protected doDice(faces: Faces): void {
