@@ -9,6 +9,8 @@ export const MAX_TEXTURE = 2048;
 const QUALITY = 90;
 /** Free pixels between pictures: small ones are drawn from a copy of half the size, and neighbours must not show there. */
 const GAP = 4;
+/** By so many pixels the edge of an untrimmed picture is repeated around it, so that tiles meet without a seam. */
+const BLEED = GAP / 2;
 
 /** What has to be drawn. */
 interface Order extends Box {
@@ -33,7 +35,7 @@ export interface Piece {
   drawn: Drawn;
   group: string;
   alone: boolean;
-  bleed: boolean;
+  bleed: number;
   quality: number;
   scale: number;
   width: number;
@@ -62,7 +64,7 @@ export class Drawing {
     return {
       ...{ drawn, alone, quality, scale, slice, width: w, height: h },
       group: picture.page ?? '',
-      bleed: !trim,
+      bleed: trim ? 0 : BLEED,
     };
   }
 
@@ -73,7 +75,7 @@ export class Drawing {
     const order = { ...box(source.svg, -w / 2, -h / 2, w, h, scale), trim: true, grey: false };
     const drawn = await this.draw(`${path}/${name}`, order);
     const group = source.page ?? puppet.page ?? '';
-    return { drawn, group, alone: false, bleed: false, quality: QUALITY, scale, width: w, height: h };
+    return { drawn, group, alone: false, bleed: 0, quality: QUALITY, scale, width: w, height: h };
   }
 
   private async draw(path: string, order: Order): Promise<Drawn> {
@@ -137,7 +139,7 @@ export async function pack(pieces: Piece[], workers: Workers, cache: string, dir
     groups.set(name, group);
     const { id, grey, w, h } = piece.drawn;
     for (const pixels of grey ? [id, grey] : [id]) {
-      group.set(pixels, { id: pixels, w, h, bleed: piece.bleed || group.get(pixels)?.bleed === true });
+      group.set(pixels, { id: pixels, w, h, bleed: Math.max(piece.bleed, group.get(pixels)?.bleed ?? 0) });
     }
   }
 
@@ -175,14 +177,14 @@ interface Stored {
   id: string;
   w: number;
   h: number;
-  bleed: boolean;
+  bleed: number;
 }
 
 const groupOf = ({ group, quality, alone, drawn }: Piece) => `${alone ? drawn.id : group}|${quality}`;
 
 function arrange(stored: Stored[]) {
   const [only, ...others] = stored as [Stored, ...Stored[]];
-  if (!others.length) return [{ width: only.w, height: only.h, items: [{ ...only, x: 0, y: 0, bleed: false }] }];
+  if (!others.length) return [{ width: only.w, height: only.h, items: [{ ...only, x: 0, y: 0, bleed: 0 }] }];
   // The same pictures give the same texture, whatever order they came in.
   return packRects(
     stored.sort((a, b) => (a.id < b.id ? -1 : 1)),

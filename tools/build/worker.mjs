@@ -109,20 +109,20 @@ const jobs = {
     return { ...box, id: store(pixels), grey: grey ? store(greyed(pixels)) : undefined };
   },
 
-  /** Puts pictures on one texture. With `bleed` the edge is repeated once around, so that tiles meet without a seam. */
+  /** Puts pictures on one texture, with their edges repeated around them by `bleed` pixels. */
   async page({ width, height, items, cache, quality, target }) {
     if (!existsSync(target)) {
       const page = Buffer.alloc(width * height * 4);
       for (const { id, x, y, w, h, bleed } of items) {
         const pixels = inflateRawSync(readFileSync(join(cache, id)));
-        const e = bleed ? 1 : 0;
-        for (let row = -e; row < h + e; row++) {
+        for (let row = -bleed; row < h + bleed; row++) {
           const from = Math.min(h - 1, Math.max(0, row)) * w * 4;
           const to = ((y + row) * width + x) * 4;
           pixels.copy(page, to, from, from + w * 4);
-          if (!e) continue;
-          page.copyWithin(to - 4, to, to + 4);
-          page.copyWithin(to + w * 4, to + (w - 1) * 4, to + w * 4);
+          for (let i = 1; i <= bleed; i++) {
+            page.copyWithin(to - i * 4, to, to + 4);
+            page.copyWithin(to + (w + i - 1) * 4, to + (w - 1) * 4, to + w * 4);
+          }
         }
       }
       const image = sharp(page, { raw: { width, height, channels: 4 } });

@@ -15,7 +15,7 @@ import {
 import { DigEvolutionDigItem } from '@/games/dig/DigEvolutionDigItem';
 import { DigEvolutionGameDownInfoCtrl } from '@/games/dig/DigEvolutionGameDownInfoCtrl';
 import { ORES, type OreName, TOP, toPoints } from '../../DigEvolutionImgs/ores';
-import { box, button, icon, inLine, stretched, text } from '../../interface/kit';
+import { box, button, hand, icon, inLine, stretched, text } from '../../interface/kit';
 import { earth } from './earth';
 import { arm, imgs } from './mole';
 
@@ -119,6 +119,7 @@ export const minePanel = (): NodeDesc =>
       meals: at('view/numTitle/meals'),
       ...Object.fromEntries(Object.keys(TERMS).map((name) => [name, at(`view/numTitle/labelParent/${name}`, Label)])),
       goldUIParent: at('view/rows/goldUIParent'),
+      hand: at('view/hand'),
       ...Object.fromEntries(TESTS.map((name) => [name, at(`view/tests/${name}`)])),
       ...{ goldItem: prefabOf('goldItem'), goldUI: prefabOf('goldUI'), blood: prefabOf('blood') },
       bombEffect: prefabOf('bombEffect'),
@@ -146,6 +147,7 @@ export const minePanel = (): NodeDesc =>
       title('digTimesTitle', 'pickaxe', 268, 140, 60),
       formula(),
       hung('rows', ROWS, box('goldUIParent', { x: -314 })),
+      hand({ x: 130, y: -90, scale: 0.7 }),
       tests(),
     ),
   );

@@ -34,6 +34,7 @@ const SIDE = 275;
 const SOFT = 0.1;
 /** Seconds: the titles wait until the soldiers' counter has sunk. */
 const APPEARS = 0.15;
+const TAP = { rest: 0.5, seconds: 0.15, pressed: 0.82 };
 /** The ore field, small enough to be seen whole. */
 const FAR = 0.15;
 
@@ -60,6 +61,8 @@ export class DigEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<Di
   /** Pictures of the ores, and their outlines in the same order. */
   goldSpriteFrameArr: SpriteFrame[] = [];
   goldPolygonArr: PolygonCollider[] = [];
+  /** Taps until somebody does the same. */
+  hand!: Node;
   /** For testers. */
   btnStartDig!: Node;
   btnStopDig!: Node;
@@ -104,6 +107,13 @@ export class DigEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<Di
     this.node.on('touchstart', this.onTouchStart, this);
     this.addEvent(emDigEvolutionEvent.DigPause, (isPaused: boolean) => this.gameData?.mine.setPause(isPaused));
     this.wireTests();
+    const { scale } = this.hand;
+    tween(this.hand)
+      .delay(TAP.rest)
+      .to(TAP.seconds, { scale: scale * TAP.pressed })
+      .to(TAP.seconds, { scale })
+      .repeatForever()
+      .start();
     engine.on('resize', this.place, this);
     this.down = 0;
   }
@@ -141,7 +151,9 @@ export class DigEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<Di
   }
 
   private onTouchStart(): void {
-    if (this.gameData.mine.dig()) this.updateDigTimesView();
+    if (!this.gameData.mine.dig()) return;
+    this.hand.active = false;
+    this.updateDigTimesView();
   }
 
   override update(dt: number): void {
