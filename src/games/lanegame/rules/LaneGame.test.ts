@@ -1,9 +1,9 @@
 import { laneGameTables, type Wave } from '@content/lanegames/tables';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { engine } from '@/engine';
+import { EventMgr } from '@/framework';
 import { DiceEvoluGameData } from '@/games/dice/DiceEvoluGameData';
 import { VivaRarazevezDataMgr } from '@/games/dice/VivaRarazevezDataMgr';
-import { EventMgr } from '@/framework';
 import { EvoluCampType, EvoluGameStage, GameSkillType } from '@/lane';
 import { startPlayer } from '@/player/testing/startPlayer';
 import type { GiftRow, LaneGameRows } from '../rows';
