@@ -103,13 +103,20 @@ export class DragonShow extends BaseCtrl implements DragonView {
     tween(node).set({ scale: 0.2 }).to(0.2, { scale: this.role.scale }, { easing: 'backOut' }).start();
     this.loadResFromBundle('TroopAni', `TimeLine1/${role}/${role}`, SkeletonData, (data) => {
       body.data = data;
-      body.setAnimation(0, soldier.role_status === 'walking' ? 'move' : 'attack', true);
+      body.setAnimation(0, soldier.role_status === 'walking' ? 'move' : 'idle', true);
     });
   }
 
+  stopped(soldier: ball_role): void {
+    this.move(soldier, 'idle', true);
+  }
   swings(soldier: ball_role): void {
+    this.move(soldier, 'attack');
+  }
+
+  private move(soldier: ball_role, clip: string, isLooped = false): void {
     const { body } = this.fighters.get(soldier)!;
-    if (body.data) body.setAnimation(0, 'attack');
+    if (body.data) body.setAnimation(0, clip, isLooped);
   }
 
   struck(soldier: ball_role): void {

@@ -6,6 +6,8 @@ import type { CardRow } from './RuvuZerevu_DataMgr';
 export class DragonView {
   /** `from`: the gear that he jumps out of. */
   sentOut(_soldier: ball_role, _from: Vec2): void {}
+  /** He has found a box. */
+  stopped(_soldier: ball_role): void {}
   swings(_soldier: ball_role): void {}
   struck(_soldier: ball_role): void {}
   left(_soldier: ball_role): void {}

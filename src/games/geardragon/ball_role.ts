@@ -6,8 +6,9 @@ const SPEED = { calm: 80, keen: 160 };
 /** He looks for a box from this far below the head on, so often. */
 const BELOW_HEAD = 50;
 const PROBE = 0.1;
-/** From the start of a swing to its blow, and to the next one. */
+/** Seconds from one blow to the next, and from the start of a swing to its blow. */
 const SWING = 0.7;
+const WINDUP = 0.35;
 /** Where his blow lands, seen from him. */
 const ARM = { x: 20, y: 10 };
 /** Who has found nothing on his way is gone. */
@@ -57,16 +58,17 @@ export class ball_role {
     this.attackCheckTimer = 0;
     if (!serpent.boxNear(this)) return;
     this.role_status = 'attacking';
-    this.battle.view.swings(this);
+    this.battle.view.stopped(this);
   }
 
   private fight(dt: number): void {
+    const isDue = this.swing < SWING - WINDUP;
     this.swing += dt;
+    if (isDue && this.swing >= SWING - WINDUP) this.battle.view.swings(this);
     if (this.swing < SWING) return;
     this.swing -= SWING;
     this.strike();
-    if (this.attackTime < this.attackTimeMax) this.battle.view.swings(this);
-    else this.role_status = 'gone';
+    if (this.attackTime === this.attackTimeMax) this.role_status = 'gone';
   }
 
   private strike(): void {

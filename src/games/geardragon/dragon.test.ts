@@ -1,5 +1,4 @@
 import tables from '@content/ruvuZerevu_configs/tables/GameJsonCfg';
-import { playGame } from '@tools/soak/playGames';
 import { beforeEach, expect, it } from 'vitest';
 import { engine } from '@/engine';
 import { emGridBornState } from '@/gearboard';
@@ -98,13 +97,4 @@ it('sends soldiers who strike as often as their row says', () => {
   const [first] = battle.serpent.colliderArr;
   expect(first!.hp).toBeLessThan(battle.tables.getLevelCfgByID(1)!.dragonHp);
   for (const { attackTime } of battle.soldiers) expect(attackTime).toBeLessThanOrEqual(hp);
-});
-
-it.each([
-  [1, 1334],
-  [2, 1650],
-])('survives whatever is tapped, and leaves nothing behind (run %i)', async (seed, height) => {
-  const load = async () => (await import('./RuvuZerevu_App')).RuvuZerevu_App.instance;
-  const { faults } = await playGame(load, seed, height);
-  expect(faults).toEqual([]);
 });

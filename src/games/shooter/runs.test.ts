@@ -1,0 +1,60 @@
+import { playGame } from '@tools/soak/playGames';
+import { expect, it } from 'vitest';
+import { engine } from '@/engine';
+import { UIMgr } from '@/framework';
+import { settled } from '@/host/HeadlessHost';
+import { startScreens } from '@/worlds/main/testing/openScreens';
+import type { ShooterGame } from './view/ShooterGame';
+
+const GAMES = {
+  BALL: async () => (await import('../serpent/BALL_App')).BALL_App.instance,
+  BTY: async () => (await import('../rescue/BTY_App')).BTY_App.instance,
+  HUGE: async () => (await import('../boss/HUGE_App')).HUGE_App.instance,
+  RuvuZerevu: async () => (await import('../geardragon/RuvuZerevu_App')).RuvuZerevu_App.instance,
+};
+type Name = keyof typeof GAMES;
+
+it.each([
+  ['BALL', 1, 1334],
+  ['BALL', 2, 1650],
+  ['BALL', 3, 1334],
+  ['BTY', 1, 1334],
+  ['BTY', 2, 1650],
+  ['BTY', 3, 1334],
+  ['HUGE', 1, 1334],
+  ['HUGE', 2, 1650],
+  ['HUGE', 3, 1334],
+  ['RuvuZerevu', 1, 1334],
+  ['RuvuZerevu', 2, 1650],
+] as const)('%s survives whatever is tapped, and leaves nothing behind (run %i)', async (name, seed, height) => {
+  const { faults, screens } = await playGame(GAMES[name], seed, height);
+  expect(faults).toEqual([]);
+  expect(screens).toContain(`${name}_UIGame`);
+});
+
+it.each<Name>(['BALL', 'BTY', 'HUGE'])(
+  '%s: a finger on the row moves it twice as far as one beside it',
+  async (name) => {
+    await startScreens({ seed: 5 });
+    const app = await GAMES[name]();
+    app.enter_App(
+      () => {},
+      () => {},
+    );
+    for (let frame = 0; frame < 20; frame++) {
+      engine.step(1 / 60);
+      await settled();
+    }
+    const { ndCardGroup: row } = UIMgr.getInstance().getUIById<ShooterGame>(`${name}_UIGame`)!.view;
+    const { x, y, width, height } = row.worldRect();
+    const moved = [900, y + height / 2].map((touched) => {
+      const before = row.x;
+      engine.touch('start', 1, x + width / 2, touched);
+      engine.touch('move', 1, x + width / 2 + 30, touched);
+      engine.touch('end', 1, x + width / 2 + 30, touched);
+      engine.step(1 / 60);
+      return row.x - before;
+    });
+    expect(moved).toEqual([30, 60]);
+  },
+);
