@@ -1,4 +1,6 @@
 import { type AudioOut, log, type Voice } from '@/engine';
+import { BrowserSound } from './BrowserSound';
+import { MusicLoop } from './MusicLoop';
 
 interface Options {
   loop: boolean;
@@ -9,27 +11,6 @@ interface Options {
 
 /** Any of these may be the touch with which the browser allows sound. */
 const GESTURES = ['pointerup', 'touchend', 'keydown'];
-
-/** A file that is fetched and decoded when it can be heard. */
-export class BrowserSound {
-  buffer: AudioBuffer | null = null;
-  private job: Promise<void> | null = null;
-
-  constructor(private readonly fetch: () => Promise<AudioBuffer>) {}
-
-  load(): Promise<void> {
-    this.job ??= this.fetch().then(
-      (buffer) => {
-        this.buffer = buffer;
-      },
-      (error) => {
-        this.job = null;
-        throw error;
-      },
-    );
-    return this.job;
-  }
-}
 
 /** Sound through WebAudio. Browsers keep it silent until the first touch, and again after a call on some phones. */
 export class BrowserAudio implements AudioOut {
@@ -49,7 +30,7 @@ export class BrowserAudio implements AudioOut {
 
   /** Nobody hears anything before the first touch: until then no file is fetched. */
   async provide(fetch: () => Promise<ArrayBuffer>): Promise<BrowserSound> {
-    const sound = new BrowserSound(async () => this.decoder.decodeAudioData(await fetch()));
+    const sound = new BrowserSound(fetch, this.decoder);
     if (this.unlocked) await sound.load();
     else this.unheard.push(sound);
     return sound;
@@ -95,7 +76,7 @@ export class BrowserAudio implements AudioOut {
 
 /** One sound that is being played, audible or not. */
 class BrowserVoice implements Voice {
-  private source: AudioBufferSourceNode | null = null;
+  private source: AudioBufferSourceNode | MusicLoop | null = null;
   private gain: GainNode | null = null;
   private silentEnd: ReturnType<typeof setTimeout> | undefined;
   /** Where in the sound it went on last, and when. */
@@ -128,9 +109,9 @@ class BrowserVoice implements Voice {
     this.running = true;
     this.since = this.out.time;
     this.out.voices.add(this);
-    const { buffer } = this.file;
-    if (this.out.unlocked && buffer) this.sound(buffer);
-    else if (!this.options.loop) this.silentEnd = setTimeout(() => this.end(), (this.length - this.position) * 1000);
+    if (this.out.unlocked && this.file.isLoaded) this.sound();
+    else if (!this.options.loop)
+      this.silentEnd = setTimeout(() => this.end(), (this.options.duration - this.position) * 1000);
     else if (this.out.unlocked)
       void this.file.load().then(
         () => this.becomeAudible(),
@@ -148,10 +129,7 @@ class BrowserVoice implements Voice {
     this.running = false;
     this.out.voices.delete(this);
     clearTimeout(this.silentEnd);
-    if (this.source) {
-      this.source.onended = null;
-      this.source.stop();
-    }
+    this.source?.stop();
     this.gain?.disconnect();
     this.source = this.gain = null;
   }
@@ -163,26 +141,22 @@ class BrowserVoice implements Voice {
     this.resume();
   }
 
-  private get length(): number {
-    return this.options.duration;
-  }
-
-  private sound(buffer: AudioBuffer): void {
+  private sound(): void {
     const context = this.out.context!;
-    const source = context.createBufferSource();
-    const gain = context.createGain();
-    source.buffer = buffer;
-    source.loop = this.options.loop;
-    // Loops carry on a little past their end, so that any one turn is whole. The middle one keeps clear of the silence
-    // that some decoders leave at either end.
-    source.loopStart = Math.max(0, (buffer.duration - this.length) / 2);
-    source.loopEnd = source.loopStart + this.length;
-    gain.gain.value = this.level;
-    source.connect(gain).connect(context.destination);
-    source.onended = () => this.end();
-    source.start(0, this.options.loop ? this.position % this.length : Math.min(this.position, this.length));
-    this.source = source;
+    const gain = new GainNode(context, { gain: this.level });
+    gain.connect(context.destination);
     this.gain = gain;
+    if (this.options.loop) {
+      this.source = new MusicLoop(this.file, gain, this.options.duration, this.position);
+      return;
+    }
+    const source = new AudioBufferSourceNode(context, { buffer: this.file.buffer });
+    source.connect(gain);
+    source.onended = () => {
+      if (this.source === source) this.end();
+    };
+    source.start(0, this.position);
+    this.source = source;
   }
 
   private end(): void {

@@ -1,7 +1,8 @@
 import type { Catalog } from '@tools/build/types';
 import type { BundleIndex, ContentSource } from '@/engine';
 import type { TextureFile } from '@/engine/render/Pictures';
-import type { BrowserAudio, BrowserSound } from './BrowserAudio';
+import type { BrowserAudio } from './BrowserAudio';
+import type { BrowserSound } from './BrowserSound';
 import { download } from './download';
 
 /** A loaded prefab module. */

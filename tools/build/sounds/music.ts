@@ -9,8 +9,10 @@ type Stereo = [Float32Array, Float32Array];
 
 /** What sounds on after the last bar. */
 const TAIL = 2.5;
-/** Players need not be exact to the sample: a loop carries on a little, and any one turn of it is whole. */
-const OVERLAP = 0.36;
+/** A loop is decoded piece by piece while it plays: the whole would take 20 MB and a long moment. */
+const PIECE = 4;
+/** Each piece begins before its time and carries on after it, so that one can pass into the next. */
+const OVERLAP = 0.06;
 /** Peaks are rounded off from here, and end below the sum of both: effects need room above the music. */
 const SOFT = 0.4;
 const SOFTER = 0.2;
@@ -58,10 +60,19 @@ function wrapped(channel: Float32Array, seconds: number): Float32Array {
   const length = samples(seconds);
   const turn = channel.slice(0, length);
   add(turn, channel.subarray(length));
-  const out = new Float32Array(length + samples(OVERLAP));
-  add(out, turn);
-  add(out, turn, length);
-  return out;
+  return turn;
+}
+
+/** Pieces of the same length: whatever silence a decoder adds, it is the same for each. */
+export function cutLoop(turn: Stereo): Stereo[] {
+  const whole = turn[0].length;
+  const count = Math.max(1, Math.round(whole / samples(PIECE)));
+  const over = samples(OVERLAP);
+  const length = Math.round(whole / count) + 2 * over;
+  return Array.from({ length: count }, (_, i) => {
+    const start = Math.round((i * whole) / count) - over + whole;
+    return turn.map((channel) => Float32Array.from({ length }, (_, at) => channel[(start + at) % whole]!)) as Stereo;
+  });
 }
 
 /** Sets the loudness and rounds off what would be cut; no memory, so that a loop stays one. */

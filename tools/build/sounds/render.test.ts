@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { BrowserSound } from '@/host/BrowserSound';
 import { renderEffect } from './effect';
 import { loudestMoment, loudness } from './loudness';
-import { renderMusic } from './music';
+import { cutLoop, renderMusic } from './music';
 import type { Layer, Music } from './recipe';
+import { render } from './render';
 import { RATE } from './signal';
 
 // The first note loads the sound bank.
@@ -55,13 +57,34 @@ const piece = (more: Partial<Music>): Music => ({
 test('a loop goes on where it ends, with what still rang', async () => {
   const { channels, duration } = await renderMusic(piece({ loop: true }));
   expect(duration).toBe(2);
-  const turn = duration * RATE;
   for (const channel of channels) {
-    expect(channel.length).toBeGreaterThan(turn);
-    expect(channel.subarray(turn)).toEqual(channel.subarray(0, channel.length - turn));
+    expect(channel.length).toBe(duration * RATE);
     expect(Math.max(...channel.subarray(0, 100))).toBeGreaterThan(0.001);
   }
   expect(loudness(...channels)).toBeCloseTo(-18, 0);
+});
+
+test('the pieces of a loop pass into each other, the last one into the first', () => {
+  const turn = Float32Array.from({ length: 9 * RATE }, (_, i) => i);
+  const pieces = cutLoop([turn, turn]).map(([left]) => left);
+  const step = turn.length / pieces.length;
+  expect(pieces.length).toBe(2);
+  expect(new Set(pieces.map((one) => one.length)).size).toBe(1);
+  const over = pieces[0]!.length - step;
+  pieces.forEach((one, i) => {
+    expect(one.subarray(step)).toEqual(pieces[(i + 1) % pieces.length]!.subarray(0, over));
+  });
+});
+
+test('the player finds the pieces in the file', async () => {
+  const { file } = await render(piece({ loop: true, tempo: 60 }));
+  const decoded: Buffer[] = [];
+  const decoder = { decodeAudioData: async (data: ArrayBuffer) => decoded.push(Buffer.from(data)) };
+  const sound = new BrowserSound(async () => Uint8Array.from(file).buffer, decoder as never);
+  await sound.load();
+  expect(sound.pieces).toBe(2);
+  for (const one of [0, 1]) await sound.decode(one);
+  expect(Buffer.concat(decoded).equals(file)).toBe(true);
 });
 
 test('all parts have the same number of bars', async () => {

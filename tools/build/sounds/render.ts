@@ -1,6 +1,6 @@
 import { renderEffect } from './effect';
 import { encode, type Quality } from './encode';
-import { renderMusic } from './music';
+import { cutLoop, renderMusic } from './music';
 import type { Recipe } from './recipe';
 import { RATE } from './signal';
 
@@ -14,5 +14,6 @@ export async function render(recipe: Recipe): Promise<{ file: Buffer; duration: 
     return { file: await encode([sound], EFFECT), duration: sound.length / RATE };
   }
   const { channels, duration } = await renderMusic(recipe);
-  return { file: await encode(channels, MUSIC), duration };
+  const pieces = recipe.loop ? cutLoop(channels) : [channels];
+  return { file: Buffer.concat(await Promise.all(pieces.map((piece) => encode(piece, MUSIC)))), duration };
 }

@@ -1,0 +1,52 @@
+/** A file that is fetched when it can be heard. Music consists of pieces: files of their own, one behind the other. */
+export class BrowserSound {
+  /** The whole, unless it has several pieces. */
+  buffer: AudioBuffer | null = null;
+  private file = new ArrayBuffer(0);
+  private starts: number[] = [];
+  private job: Promise<void> | null = null;
+
+  constructor(
+    private readonly fetch: () => Promise<ArrayBuffer>,
+    private readonly decoder: BaseAudioContext,
+  ) {}
+
+  get isLoaded(): boolean {
+    return this.pieces > 0;
+  }
+
+  get pieces(): number {
+    return this.starts.length;
+  }
+
+  load(): Promise<void> {
+    this.job ??= this.bring().catch((error) => {
+      this.job = null;
+      throw error;
+    });
+    return this.job;
+  }
+
+  async decode(piece: number): Promise<AudioBuffer> {
+    return this.buffer ?? this.decoder.decodeAudioData(this.file.slice(this.starts[piece], this.starts[piece + 1]));
+  }
+
+  private async bring(): Promise<void> {
+    this.file = await this.fetch();
+    this.starts = findFiles(new DataView(this.file));
+    if (this.pieces > 1) return;
+    this.buffer = await this.decode(0);
+    this.file = new ArrayBuffer(0);
+  }
+}
+
+const FILE_TYPE = 0x66747970; // "ftyp"
+
+/** A file is a row of boxes, each with its size and its type; the first one names the type of the file. */
+function findFiles(bytes: DataView): number[] {
+  const starts: number[] = [];
+  for (let at = 0; at + 8 <= bytes.byteLength; at += Math.max(8, bytes.getUint32(at))) {
+    if (at === 0 || bytes.getUint32(at + 4) === FILE_TYPE) starts.push(at);
+  }
+  return starts;
+}
