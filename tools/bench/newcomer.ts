@@ -1,3 +1,4 @@
+import type { Browser } from 'playwright-core';
 import { Player } from '../../tests/Player';
 import { launchBrowser } from '../browser';
 import { openSite } from '../site';
@@ -14,6 +15,7 @@ export async function measureNewcomer(): Promise<Measure[]> {
   const site = await openSite();
   const browser = await launchBrowser();
   try {
+    await wakeSound(browser);
     const page = await browser.newPage({ viewport: SMALL });
     page.setDefaultTimeout(PATIENCE);
     const session = await page.context().newCDPSession(page);
@@ -42,4 +44,11 @@ export async function measureNewcomer(): Promise<Measure[]> {
     await browser.close();
     await site.close();
   }
+}
+
+/** A phone's sound is always awake; here the first page to use it waits for a program of its own. */
+async function wakeSound(browser: Browser): Promise<void> {
+  const page = await browser.newPage();
+  await page.evaluate(() => new AudioContext().close());
+  await page.close();
 }
