@@ -222,7 +222,7 @@ const slot = (id: number, Type: number, VideoNum: number, price: number) => ({
   Type,
   VideoNum,
   Consume: [0, price],
-  Text: '先解锁前一格',
+  Text: '先开前一格',
 });
 export const slotCfg = [
   slot(1, 1, 0, 0),

@@ -18,7 +18,7 @@ export default {
   },
   出战卡牌: { en: 'Battle Cards', jp: '出撃カード' },
   我的卡牌: { en: 'My Cards', jp: '手持ちカード' },
-  先解锁前一格: { en: 'Open the slot before', jp: '前の枠を先に解放' },
+  先开前一格: { en: 'Open the slot before', jp: '前の枠を先に解放' },
   召唤等级: { en: 'Summon Level', jp: '召喚レベル' },
   卡牌详情: { en: 'Card', jp: 'カード詳細' },
   上阵: { en: 'Use', jp: 'セット' },

@@ -6,7 +6,7 @@ export default {
   宝石不足: { en: 'Need Diamonds?', jp: 'ダイヤ不足' },
   下次一定: { en: 'Maybe later', jp: 'また今度' },
 
-  免广告劵: { en: 'Ad Tickets', jp: 'スキップ券' },
+  免广告劵: { zh_tw: '免廣告券', en: 'Ad Tickets', jp: 'スキップ券' },
   免除广告: { en: 'No Ads', jp: '広告なし' },
   跳过视频广告: { en: 'Skip video ads', jp: '動画広告をスキップ' },
   直接获得奖励: { en: 'Rewards right away', jp: '報酬をすぐに獲得' },
@@ -86,6 +86,6 @@ export default {
   抓娃娃: { en: 'Claw Machine', jp: 'クレーンゲーム' },
   挥锤登山: { en: 'Hammer Climb', jp: 'ハンマー登山' },
   决战BOSS: { en: 'Boss Battle', jp: 'ボス決戦' },
-  新: { en: 'New', jp: '新作' },
+  新: { en: 'New', jp: 'NEW' },
   热门: { en: 'Hot', jp: '人気' },
 } satisfies Texts;

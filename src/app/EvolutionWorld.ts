@@ -60,7 +60,7 @@ export class EvolutionWorld extends BaseCtrl {
       write('lblage', age && this.T(age));
       child('btnEnter').off('click');
       child('btnEnter').on('click', () => services.main.enterWorld(id));
-    } else child('lock').children[0]!.getComponent(Label)!.text = Utils.StringFormat(this.T(LockText), value);
+    } else child('lock').getComponentInChildren(Label)!.text = Utils.StringFormat(this.T(LockText), value);
   }
 
   /** Marks the world that the player is in. */

@@ -123,7 +123,7 @@ export const cardInfo = (name: string, screen: ComponentClass<CardScreen>): Node
     text({ name: 'labQuality', size: 27, x: 138, y: 186, w: 220 }),
     text({ name: 'labInfo', size: 26, style: 'soft', x: 138, y: 94, w: 262, h: 120, wrap: true }),
     well({ w: 560, h: 130, y: -92 }),
-    node('ndBuff', { y: -92 }, richText({ name: 'ndBuffItem', size: 31, y: 25 })),
+    node('ndBuff', { y: -92 }, richText({ name: 'ndBuffItem', size: 31 })),
     button({ name: 'btnUpgrade', height: 104, w: 264, x: -143, y: -244, key: '升级', icon: 'up' }),
     button({ name: 'btnBattle', colour: 'yellow', height: 104, w: 264, x: 143, y: -244, key: '上阵' }),
     button({ name: 'btnUnBattle', colour: 'blue', height: 104, w: 264, x: 143, y: -244, key: '下阵', active: false }),
@@ -131,16 +131,16 @@ export const cardInfo = (name: string, screen: ComponentClass<CardScreen>): Node
 
 // ---- what all cards in slots give together
 
-export type BuffScreen = Screen & Bound<'ndBuff' | 'ndBuffItem' | 'btnClose'>;
+export type BuffScreen = Screen & Bound<'ndBuff' | 'ndBuffItem' | 'btnClose' | 'panel' | 'well'>;
 export const cardBuff = (name: string, screen: ComponentClass<BuffScreen>): NodeDesc =>
   popup(
     name,
     { w: 540, h: 560, title: '属性加成' },
     part(screen, {
       openAniType: OpenAin.Pop,
-      ...under('root', 'ndBuff', 'btnClose'),
+      ...under('root', 'ndBuff', 'btnClose', 'panel', 'well'),
       ndBuffItem: at('root/ndBuff/ndBuffItem'),
     }),
     well({ w: 470, h: 440, y: -20 }),
-    node('ndBuff', { y: -20, h: 400 }, richText({ name: 'ndBuffItem', size: 31, y: 170 })),
+    node('ndBuff', { y: -20 }, richText({ name: 'ndBuffItem', size: 31 })),
   );

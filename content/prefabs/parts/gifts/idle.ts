@@ -1,24 +1,16 @@
-import {
-  at,
-  type ComponentClass,
-  Label,
-  type NodeDesc,
-  part,
-  RichText,
-  Skeleton,
-  Sprite,
-  type VirtualList,
-} from '@/engine';
+import { at, type ComponentClass, Label, type NodeDesc, part, RichText, Skeleton, Sprite } from '@/engine';
 import { OpenAin } from '@/framework';
 import { bar, box, button, icon, inLine, picture, plate, popup, text, well } from '../../../interface/kit';
 import { type Bound, gift, gulp, type Labels, richText, type Screen, under } from './bound';
 
 // ---- idle reward: he was to watch the diamonds, and fell asleep on them
 
+/** Its place is that of its lower edge. */
+const standing = (desc: NodeDesc): NodeDesc => ({ ...desc, props: { ...desc.props, ay: 0 } });
+
 export type IdleScreen = Screen &
-  Bound<'ndItemGold' | 'ndItemDiamond' | 'btnClose' | 'btnGet' | 'btnVideo' | 'snore'> &
-  Bound<'labTime' | 'labLevel', RichText> &
-  Bound<'ndList', VirtualList> &
+  Bound<'ndItemGold' | 'ndItemDiamond' | 'btnClose' | 'btnGet' | 'btnVideo' | 'snore' | 'heap'> &
+  Bound<'labTime', RichText> &
   Labels<'labSpeed'> & { gulp: Skeleton };
 export const idleReward = (name: string, screen: ComponentClass<IdleScreen>): NodeDesc =>
   popup(
@@ -26,16 +18,15 @@ export const idleReward = (name: string, screen: ComponentClass<IdleScreen>): No
     { w: 620, h: 740, title: '挂机奖励' },
     part(screen, {
       openAniType: OpenAin.Pop,
-      ...under('root', 'ndItemGold', 'ndItemDiamond', 'btnClose', 'btnGet', 'btnVideo', 'snore'),
+      ...under('root', 'ndItemGold', 'ndItemDiamond', 'btnClose', 'btnGet', 'btnVideo', 'snore', 'heap'),
       labTime: at('root/labTime', RichText),
-      labLevel: at('root/labLevel', RichText),
       labSpeed: at('root/speed/labSpeed', Label),
       gulp: at('root/gulp', Skeleton),
     }),
     well({ w: 560, h: 330, y: 136 }),
     picture('effect/glow', { w: 420, h: 300, y: 110 }),
     gulp('sleep', { y: 40, scale: 0.88 }, 'rare'),
-    gift('heap', { w: 520, h: 170, y: 38 }),
+    standing(gift('heap', { w: 520, h: 170, y: -47 })),
     box(
       'snore',
       {},
@@ -43,7 +34,6 @@ export const idleReward = (name: string, screen: ComponentClass<IdleScreen>): No
       text({ name: 'large', text: 'Z', size: 56, x: 160, y: 238, angle: 14 }),
     ),
     richText({ name: 'labTime', size: 30, y: -62 }),
-    richText({ name: 'labLevel', active: false }),
     box('ndItemGold', { active: false }),
     box(
       'ndItemDiamond',

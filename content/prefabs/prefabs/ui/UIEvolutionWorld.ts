@@ -1,6 +1,6 @@
 import { EvolutionWorld } from '@/app/EvolutionWorld';
 import { at, Layout, type NodeDesc, node, part, pic, prefab, Sprite } from '@/engine';
-import { box, button, icon, plate, text } from '../../../interface/kit';
+import { box, button, icon, kitPicture, plate, text } from '../../../interface/kit';
 
 const WORLDS = [1, 2, 3, 4];
 const picture = (name: string) => pic('prefabs', `world/${name}`);
@@ -17,11 +17,13 @@ const item = (): NodeDesc =>
     text({ name: 'lblage', size: 28, align: 'left', x: LEFT, y: -38, w: 250 }),
     plate({ name: 'btnWorld', look: 'own', w: 172, x: 234, y: -40, key: '当前世界' }),
     button({ name: 'btnEnter', w: 160, x: 240, y: -34, key: '进入' }),
-    box(
+    node(
       'lock',
-      { x: 0, y: -34 },
-      text({ size: 28, align: 'left', x: LEFT + 56, w: 340 }),
-      icon('lock', { size: 48, x: LEFT + 24 }),
+      { h: 50, x: LEFT, y: -40, ax: 0 },
+      part(Sprite, { frame: kitPicture('plate/counter-small'), type: 'sliced', sizeMode: 'custom' }),
+      part(Layout, { type: 'horizontal', spacingX: 6, padLeft: 10, padRight: 22, resize: 'container' }),
+      icon('lock', { size: 40 }),
+      text({ size: 25 }),
     ),
   );
 
@@ -30,6 +32,7 @@ export default prefab(() =>
     'UIEvolutionWorld',
     { w: 750, h: 1000 },
     part(EvolutionWorld, { ndList: at('list'), bgImg: WORLDS.map((id) => picture(String(id))) }),
-    box('list', { w: 694, h: 968 }, part(Layout, { type: 'vertical', spacingY: 14 }), item()),
+    plate({ name: 'title', look: 'sign', w: 280, y: 506, key: '世界' }),
+    box('list', { w: 694, h: 968, y: -18 }, part(Layout, { type: 'vertical', spacingY: 14 }), item()),
   ),
 );

@@ -71,11 +71,10 @@ export default prefab(() =>
         tab('tab3', 214, 'coin', '金币'),
       ),
       inLine(
-        { name: 'info', y: 122, gap: 8 },
-        ['跳过视频广告', '直接获得奖励'].map((key) => [
-          greenTick({ size: 34 }),
-          text({ key, size: 25, style: 'soft' }),
-        ]),
+        { name: 'info', y: 122, gap: 26 },
+        ['跳过视频广告', '直接获得奖励'].map((key) =>
+          inLine({ gap: 8 }, greenTick({ size: 34 }), text({ key, size: 25, style: 'soft' })),
+        ),
       ),
       box('rootAd', { y: -86 }, PACKS.map(pack)),
       box('rootDia', { active: false }),

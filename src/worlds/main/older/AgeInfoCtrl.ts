@@ -1,5 +1,6 @@
 import type { AgeWorld } from '../../shared/soldiers/AgeWorld';
 import { FacilityPanel } from '../../shared/soldiers/FacilityPanel';
+import type { Facility } from '../../shared/soldiers/facilities';
 import { VentrelABCtrlMgr } from '../gears/VentrelABCtrlMgr';
 import { mainProfile } from '../mainProfile';
 
@@ -19,8 +20,7 @@ export class AgeInfoCtrl extends FacilityPanel {
     return isThrifty() ? thrifty : mainProfile;
   }
 
-  override onLoad(): void {
-    super.onLoad();
-    if (isThrifty()) for (const row of this.rows) row.node.active = row.what === 'food' || row.what === 'base';
+  protected override get offered(): readonly Facility[] {
+    return isThrifty() ? ['food', 'base'] : super.offered;
   }
 }

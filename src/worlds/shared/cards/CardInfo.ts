@@ -29,6 +29,8 @@ export abstract class CardInfo extends BaseUI {
   btnClose!: Node;
   drawCardID = 0;
   private size = 1;
+  /** Of the buttons, when both are there. */
+  private aside = 0;
 
   protected abstract readonly world: CardWorld;
 
@@ -39,6 +41,7 @@ export abstract class CardInfo extends BaseUI {
 
   override start(): void {
     this.size = this.ndCard.scale;
+    this.aside = this.btnBattle.x;
     this.btnClose.on('click', this.closeUI, this);
     this.btnUpgrade.on('click', this.upgrade, this);
     this.btnBattle.on('click', this.goBattle, this);
@@ -62,6 +65,7 @@ export abstract class CardInfo extends BaseUI {
     this.labQuality.color = color;
     this.labInfo.text = this.T(row.info);
     this.btnUpgrade.active = isReady;
+    this.btnBattle.x = this.btnUnBattle.x = isReady ? this.aside : 0;
     writeLines(this.ndBuffItem, cardBonuses(row, card.level, isReady));
   }
 

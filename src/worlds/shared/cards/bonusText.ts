@@ -1,23 +1,25 @@
 import { LanguageMgr, Utils } from '@/framework';
 import { CardBuffType, type CardRow, GameConfig, TextConfig, type WorldPlayerMgr } from '@/player';
 
-const TEXTS: Record<CardBuffType, string> = {
-  [CardBuffType.buffType01]: TextConfig.Tips30,
-  [CardBuffType.buffType02]: TextConfig.Tips31,
-  [CardBuffType.buffType03]: TextConfig.Tips32,
-  [CardBuffType.buffType04]: TextConfig.Tips33,
-  [CardBuffType.buffType05]: TextConfig.Tips34,
-  [CardBuffType.buffType06]: TextConfig.Tips36,
-  [CardBuffType.buffType07]: TextConfig.Tips37,
-  [CardBuffType.buffType08]: TextConfig.Tips38,
+const LOOKS: Record<CardBuffType, [text: string, icon: string]> = {
+  [CardBuffType.buffType01]: [TextConfig.Tips30, 'sword'],
+  [CardBuffType.buffType02]: [TextConfig.Tips31, 'heart'],
+  [CardBuffType.buffType03]: [TextConfig.Tips32, 'shield'],
+  [CardBuffType.buffType04]: [TextConfig.Tips33, 'meat'],
+  [CardBuffType.buffType05]: [TextConfig.Tips34, 'coin'],
+  [CardBuffType.buffType06]: [TextConfig.Tips36, 'target'],
+  [CardBuffType.buffType07]: [TextConfig.Tips37, 'bolt'],
+  [CardBuffType.buffType08]: [TextConfig.Tips38, 'coinBag'],
 };
 
 const percent = (part: number): string => `+${(100 * part).toFixed(0)}%`;
 
 /** A bonus, and what the next level adds to it. */
 export function bonusText(kind: CardBuffType, value: number, next?: number): string {
+  const [text, icon] = LOOKS[kind];
   const more = !next ? '' : `(${percent(next - value)})`;
-  return Utils.StringFormat(LanguageMgr.getInstance().T(TEXTS[kind]), percent(value), more);
+  const words = Utils.StringFormat(LanguageMgr.getInstance().T(text), percent(value), more);
+  return `<img src='interface:icon/${icon}'/> ${words}`;
 }
 
 /** One line for each bonus of a card; `canRise` also tells what its next level adds. */

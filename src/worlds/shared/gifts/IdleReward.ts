@@ -1,4 +1,4 @@
-import { type Label, type Node, type RichText, type Skeleton, tween, type VirtualList } from '@/engine';
+import { Button, type Label, type Node, type RichText, type Skeleton, tween } from '@/engine';
 import { AudioMgr, BaseUI, services, TimeUtils, Utils } from '@/framework';
 import { AudioId, TextConfig } from '@/player';
 import { labelOf } from '../cards/cardTile';
@@ -6,19 +6,22 @@ import { type PlayedWorld, watchVideo } from '../PlayedWorld';
 import { askForReminder } from './askForReminder';
 import { IDLE_SPEED, idleReward, takeIdle } from './idle';
 
+/** Of the first diamonds, compared with a full heap. */
+const SMALL = 0.6;
+
 /** Diamonds for the time away. The chest was to guard them, and fell asleep. */
 export abstract class IdleReward extends BaseUI {
   /** No gold is paid. */
   ndItemGold!: Node;
   ndItemDiamond!: Node;
   labTime!: RichText;
-  labLevel: RichText | null = null;
-  ndList: VirtualList | null = null;
   labSpeed!: Label;
   btnClose!: Node;
   btnGet!: Node;
   btnVideo!: Node;
   gulp!: Skeleton;
+  /** What he lies on; it grows with the time. */
+  heap!: Node;
   snore!: Node;
   time = 0;
   diaNum = 0;
@@ -32,15 +35,24 @@ export abstract class IdleReward extends BaseUI {
     this.btnClose.on('click', this.closeUI, this);
     this.btnGet.on('click', () => this.hasReward() && this.pay(1), this);
     this.btnVideo.on('click', () => this.hasReward() && watchVideo(this.world, 'idle', () => this.pay(2)), this);
+    // While there is nothing, they look disabled and say so.
+    for (const { node } of this.buttons) node.on('touchend', () => this.diaNum > 0 || this.hasReward(), this);
     this.refresh();
     this.schedule(this.refresh, 1);
   }
 
+  private get buttons(): Button[] {
+    return [this.btnGet, this.btnVideo].map((node) => node.getComponent(Button)!);
+  }
+
   private refresh(): void {
     if (this.isPaid) return;
-    const { time, diamonds } = idleReward(this.world);
+    const { time, share, diamonds } = idleReward(this.world);
     this.time = time;
     this.diaNum = diamonds;
+    this.heap.active = diamonds > 0;
+    this.heap.scale = SMALL + (1 - SMALL) * share;
+    for (const button of this.buttons) button.interactable = diamonds > 0;
     this.labTime.text = Utils.StringFormat(this.T(TextConfig.Tips41), TimeUtils.SecondToHours(time));
     labelOf(this.ndItemDiamond, 'labNum').text = Utils.numberFomat(diamonds);
   }

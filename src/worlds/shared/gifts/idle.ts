@@ -6,8 +6,8 @@ import type { PlayedWorld } from '../PlayedWorld';
 /** Diamonds an hour. */
 export const IDLE_SPEED = 10;
 
-/** What has gathered since the last collection: whole seconds up to the cap, and diamonds. */
-export function idleReward({ player, tables }: PlayedWorld): { time: number; diamonds: number } {
+/** What has gathered since the last collection: whole seconds up to the cap, which part of it that is, and diamonds. */
+export function idleReward({ player, tables }: PlayedWorld): { time: number; share: number; diamonds: number } {
   const user = player.getUserData();
   // A clock that was ahead must not make the player wait.
   if (user.getOffLineTime() > engine.now()) user.setOffLineTime();
@@ -15,7 +15,7 @@ export function idleReward({ player, tables }: PlayedWorld): { time: number; dia
   const [cap = 0] = tables.getParamsNumbers(EvoluParamsType.OffLineMax);
   const passed = start < 0 ? 0 : Math.max(0, Math.floor((engine.now() - start) / 1000));
   const time = Math.min(cap, passed);
-  return { time, diamonds: Math.floor((time * IDLE_SPEED) / 3600) };
+  return { time, share: cap && time / cap, diamonds: Math.floor((time * IDLE_SPEED) / 3600) };
 }
 
 /** Pays what has gathered, and begins anew. */

@@ -1,7 +1,7 @@
 import { edition } from '@/player';
 import { AgePanel } from './AgePanel';
 import type { FacilityRow } from './FacilityRow';
-import { facilities, facilityState, recruitPrice } from './facilities';
+import { type Facility, facilities, facilityState, recruitPrice } from './facilities';
 import { soldierSlots } from './growth';
 import type { RecruitCard } from './RecruitCard';
 
@@ -11,11 +11,19 @@ export abstract class FacilityPanel extends AgePanel {
   recruits: RecruitCard[] = [];
   rows: FacilityRow[] = [];
 
+  /** What this player can raise. */
+  protected get offered(): readonly Facility[] {
+    return facilities;
+  }
+
   override onLoad(): void {
     this.recruits.forEach((card, i) => {
       card.use(this.world, i + 1);
     });
-    for (const row of this.rows) row.use(this.world);
+    for (const row of this.rows) {
+      row.use(this.world);
+      row.node.active = this.offered.includes(row.what);
+    }
     super.onLoad();
     this.addEvent(this.world.events.CleanData, () => {
       if (this.enabledInHierarchy) this.onRefreshView();
@@ -51,7 +59,7 @@ export abstract class FacilityPanel extends AgePanel {
     return (
       this.topRedState ||
       soldierSlots.some((slot) => this.isPayable(recruitPrice(world, slot))) ||
-      facilities.some((what) => this.isPayable(facilityState(world, what).price))
+      this.offered.some((what) => this.isPayable(facilityState(world, what).price))
     );
   }
 }

@@ -19,8 +19,12 @@ export abstract class StoryMission extends BaseUI {
   /** Its children are the pictures. */
   ndIcon!: Node;
   labInfo!: RichText;
+  /** The diamonds for it. */
+  labReward!: Label;
   /** Closes the screen, takes the reward, or goes on after a failure. */
   btnColse!: Node;
+  /** Says that a tap beside the panel closes it, too: while the mission runs. */
+  hint!: Node;
   info!: MissionInfo;
   cfg!: MissionRow;
   time = 0;
@@ -41,6 +45,8 @@ export abstract class StoryMission extends BaseUI {
     this.cfg = cfg;
     // Also when it looks disabled.
     this.btnColse.on('touchend', this.answer, this);
+    this.node.getChildByName('bg')!.on('touchend', () => this.hint.active && this.answer(), this);
+    this.labReward.text = `x${cfg.nextTask}`;
     if (story.reports) player.getTrackData().youmengTrack(story.reports[0], info.id);
     for (const picture of this.ndIcon.children) picture.active = picture.name === cfg.ComicImg;
     this.refresh();
@@ -65,6 +71,7 @@ export abstract class StoryMission extends BaseUI {
     const story = Utils.StringFormat(this.T(cfg.Story), left, strong(this.T(goal?.name ?? '')));
     this.labLevel.text = this.T(cfg.StoryTitle);
     this.labInfo.text = `<color=#3a2618>${story}</c>`;
+    this.hint.active = btnType === MissionStage.Waiting;
     btnColse.getComponent(Button)!.interactable = btnType !== MissionStage.Waiting;
     labelOf(btnColse, 'text').text = this.T(CAPTIONS[btnType]);
   }
