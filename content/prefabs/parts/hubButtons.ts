@@ -16,7 +16,7 @@ import type { TaskStrip } from '@/worlds/shared/hub/TaskStrip';
 import { bar, icon, kitPicture, redDot, text } from '../../interface/kit';
 
 const TILE = 98;
-const GAP = 26;
+const GAP = 21;
 const TOP = 358;
 
 /** Feature buttons below each other, from the height `top` on; they close up when one hides. */

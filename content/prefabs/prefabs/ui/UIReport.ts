@@ -1,12 +1,20 @@
-import { at, EditBox, Label, type NodeDesc, part, prefab } from '@/engine';
-import { OpenAin } from '@/framework';
+import { at, EditBox, Label, type NodeDesc, node, part, prefab } from '@/engine';
+import { BaseButton, OpenAin } from '@/framework';
 import { UIReport } from '@/worlds/main/host/UIReport';
-import { box, button, editBox, icon, panel, picture, popup, stretched, text } from '../../../interface/kit';
+import { box, button, editBox, panel, picture, popup, row, stretched, text } from '../../../interface/kit';
+import { greenTick } from '../../parts/offers';
 
+const SHEET = { w: 274, h: 82 };
+
+/** "sp_select" lights it up. */
 const complaint = (name: string, key: string, i: number): NodeDesc =>
-  button(
-    { name, colour: 'grey', w: 272, x: i % 2 ? 146 : -146, y: 218 - 98 * Math.floor(i / 2), key },
-    stretched('frame/chosen', { name: 'sp_select', w: 290, h: 100, active: false }),
+  node(
+    name,
+    { w: 284, h: 92, x: i % 2 ? 146 : -146, y: 232 - 98 * Math.floor(i / 2) },
+    row({ name: 'sheet', ...SHEET }),
+    row({ name: 'sp_select', ...SHEET, colour: 'gold', active: false }),
+    text({ key, size: 27, style: 'ink', y: 4, w: 240 }),
+    part(BaseButton, { transition: 'scale', invertTime: 0.2 }),
   );
 
 export default prefab(() =>
@@ -30,12 +38,12 @@ export default prefab(() =>
     complaint('btnDataloss', '数据丢失', 1),
     complaint('btnGameStuck', '游戏卡死', 2),
     complaint('btnunableAD', '无法看广告', 3),
-    text({ key: '问题描述', size: 28, style: 'ink', align: 'left', x: -280, y: 44, w: 540 }),
+    text({ key: '问题描述', size: 28, style: 'ink', align: 'left', x: -280, y: 58, w: 540 }),
     editBox({
       name: 'editBox',
       w: 564,
-      h: 120,
-      y: -38,
+      h: 124,
+      y: -28,
       placeholder: '留下联系方式更方便我们联系您',
       maxLength: 200,
       size: 25,
@@ -45,7 +53,7 @@ export default prefab(() =>
       key: 'tips:游戏是本地缓存，如果清除了本地数据会导致游戏进度消失哦~',
       size: 21,
       style: 'soft',
-      y: -142,
+      y: -136,
       w: 560,
       h: 58,
       wrap: true,
@@ -64,7 +72,7 @@ export default prefab(() =>
       { active: false },
       panel({ name: 'thanks', w: 460, h: 230, bolts: false }),
       picture('effect/glow', { w: 200, h: 200, y: 30 }),
-      icon('check', { size: 96, y: 34 }),
+      greenTick({ size: 100, y: 34 }),
       text({ key: '已收到，谢谢！', size: 32, style: 'ink', y: -56, w: 400 }),
     ),
   ),

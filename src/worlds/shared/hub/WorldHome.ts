@@ -3,7 +3,7 @@ import { AudioMgr, BaseEventName, BaseUI, ResourceMgr, services, TweenMgr, type 
 import { edition, Feature, TextConfig } from '@/player';
 import { idleReward } from '../gifts/idle';
 import { hasMissionNews, runningMission } from '../story/missions';
-import { fade } from './fade';
+import { arrive, fade } from './fade';
 import { type Door, HubDoors } from './HubDoors';
 import type { HubLandscape } from './HubLandscape';
 import type { HubTabBar } from './HubTabBar';
@@ -254,6 +254,7 @@ export abstract class WorldHome extends BaseUI {
     this.tag1 = toggle;
     this.tag = tab;
     if (tab === HubTab.Home) this.upOther();
+    else arrive(this.tagNode);
     if (tab === HubTab.Worlds) this.loadWorld();
   }
 
