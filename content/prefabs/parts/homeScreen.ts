@@ -105,7 +105,13 @@ export const homeScreen = (name: string, options: HomeOptions, ...parts: PartDes
       ),
     ),
     options.panels,
-    node('world', { w: 750, h: 1334, active: false }, panelGround(), icon('hourglass', { name: 'wait', size: 110 })),
+    node(
+      'world',
+      { w: 750, h: 1334, active: false },
+      panelGround(),
+      plate({ look: 'sign', w: 280, y: 506, key: '世界' }),
+      icon('hourglass', { name: 'wait', size: 110 }),
+    ),
     hubTabs(),
     parts,
   );

@@ -32,7 +32,6 @@ export default prefab(() =>
     'UIEvolutionWorld',
     { w: 750, h: 1000 },
     part(EvolutionWorld, { ndList: at('list'), bgImg: WORLDS.map((id) => picture(String(id))) }),
-    plate({ name: 'title', look: 'sign', w: 280, y: 506, key: '世界' }),
     box('list', { w: 694, h: 968, y: -18 }, part(Layout, { type: 'vertical', spacingY: 14 }), item()),
   ),
 );
