@@ -30,27 +30,31 @@ const HEAD = headShelf();
 const LOW_CUT = lowCut();
 const STEP = RATE / 10;
 
-function pass(signal: Float32Array, [b0, b1, b2, a1, a2]: Biquad): Float32Array {
-  const out = new Float32Array(signal.length);
-  let [s1, s2] = [0, 0];
-  for (let i = 0; i < signal.length; i++) {
-    const x = signal[i];
-    const y = b0 * x + s1;
-    s1 = b1 * x - a1 * y + s2;
-    s2 = b2 * x - a2 * y;
-    out[i] = y;
-  }
-  return out;
-}
+/** Filters that fade into silence would crawl through numbers too small for the processor. */
+const FAINT = 1e-25;
 
-/** Energy in steps of 0.1 s. */
+/** What the ear hears of a channel: its energy in steps of 0.1 s. */
 function energies(channel: Float32Array): number[] {
-  const heard = pass(pass(channel, HEAD), LOW_CUT);
-  return Array.from({ length: Math.ceil(heard.length / STEP) }, (_, step) => {
+  const steps = new Array<number>(Math.ceil(channel.length / STEP)).fill(0);
+  const [b0, b1, b2, a1, a2] = HEAD;
+  const [c0, c1, c2, d1, d2] = LOW_CUT;
+  let [s1, s2, t1, t2] = [0, 0, 0, 0];
+  for (let step = 0, i = 0; step < steps.length; step++) {
+    const end = Math.min(channel.length, i + STEP);
     let sum = 0;
-    for (let i = step * STEP; i < Math.min(heard.length, (step + 1) * STEP); i++) sum += heard[i] * heard[i];
-    return sum;
-  });
+    for (; i < end; i++) {
+      const x = channel[i] + FAINT;
+      const y = b0 * x + s1;
+      s1 = b1 * x - a1 * y + s2;
+      s2 = b2 * x - a2 * y;
+      const z = c0 * y + t1;
+      t1 = c1 * y - d1 * z + t2;
+      t2 = c2 * y - d2 * z;
+      sum += z * z;
+    }
+    steps[step] = sum;
+  }
+  return steps;
 }
 
 const decibels = (energy: number): number => -0.691 + 10 * Math.log10(energy);

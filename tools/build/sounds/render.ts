@@ -1,5 +1,5 @@
 import { renderEffect } from './effect';
-import { encode, type Quality } from './encode';
+import { encode, encodePieces, type Quality } from './encode';
 import { cutLoop, renderMusic } from './music';
 import type { Recipe } from './recipe';
 import { RATE } from './signal';
@@ -15,5 +15,5 @@ export async function render(recipe: Recipe): Promise<{ file: Buffer; duration: 
   }
   const { channels, duration } = await renderMusic(recipe);
   const pieces = recipe.loop ? cutLoop(channels) : [channels];
-  return { file: Buffer.concat(await Promise.all(pieces.map((piece) => encode(piece, MUSIC)))), duration };
+  return { file: Buffer.concat(await encodePieces(pieces, MUSIC)), duration };
 }
