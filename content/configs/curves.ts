@@ -80,7 +80,7 @@ export const strength = {
   perLevel: 1.06,
   perLongLevel: 1.12,
   /** Own base at level 1 of age 1; per base level (of the first level's value). */
-  base: 1000,
+  base: 3000,
   basePerLevel: 0.1,
 };
 export const isGun = (age: number, slot: number) => slot === 3 && strength.gunAges.includes(age);
@@ -105,18 +105,17 @@ export const enemy = {
   /** How strong the enemies of level 1 are beside the own soldiers of age 1, level 1. */
   start: 0.335,
   /** Growth per level while the player still gains ages … */
-  growth: 1.16,
+  growth: 1.17,
   /** … and after this level, when only upgrades and cards help. */
   lateFrom: 62,
-  lateGrowth: 1.05,
+  lateGrowth: 1.055,
   /** The last wave of a level against its first. */
   lastWave: 1.8,
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
-  /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and up to a level faster than that. */
-  base: 1900,
-  baseMore: 1.9,
-  baseMoreUntil: 8,
+  /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and between two levels faster than that. */
+  base: 3000,
+  baseMore: { by: 2.4, from: 3, to: 7 },
   /** Board experience and meat of one kill by soldier type. */
   exp: [2, 3, 6],
   meat: [1, 2, 5],
@@ -131,13 +130,11 @@ export function levelStrength(level: number): number {
 /** The multiplier that the first wave's enemies of a level carry on top of their age's values. */
 export const levelHardness = (level: number) =>
   decimals(levelStrength(level) / strength.perAge ** (enemyAge(level) - 1), 3);
-export const enemyBaseHp = (level: number) =>
-  round(
-    enemy.base *
-      (levelStrength(level) / enemy.start) *
-      (1 + enemy.baseMore * Math.min(1, (level - 1) / (enemy.baseMoreUntil - 1))),
-    3,
-  );
+export function enemyBaseHp(level: number): number {
+  const { by, from, to } = enemy.baseMore;
+  const more = by * Math.min(1, Math.max(0, (level - from) / (to - from)));
+  return round(enemy.base * (levelStrength(level) / enemy.start) * (1 + more), 3);
+}
 
 // ------------------------------------------------------------------------------------------------ gear board
 
@@ -151,11 +148,11 @@ export const board = {
   /** Meat: at a battle's start, in the tutorial, per board level, per refresh of the shop. */
   meatAtStart: 25,
   meatInTutorial: 30,
-  meatPerLevel: 10,
+  meatPerLevel: 18,
   refresh: 10,
   /** Experience to the next board level: first, growth. */
-  levelExp: 10,
-  levelExpGrowth: 1.4,
+  levelExp: 14,
+  levelExpGrowth: 1.5,
   levels: 20,
   /** Time alone brings experience, at least so much a second and a new level after so many: no siege lasts for ever. */
   autoExp: 0.5,

@@ -171,12 +171,13 @@ export const gearParameterCfg = Object.fromEntries(
  * Steps without `ShopGears` are taps.
  */
 export const guideCfg = [
-  { id: 1, ShopGears: [Gear.Rate1, Gear.Melee, 0], Pos: 10, Mask: 0, ReplaceFinger: 1 },
-  { id: 2, ShopGears: [Gear.Rate1, 0, 0], Pos: 4, Mask: 0, ReplaceFinger: 1 },
+  { id: 1, ShopGears: [Gear.Rate1, Gear.Melee, 0], Pos: 9, Mask: 0, ReplaceFinger: 1 },
+  { id: 2, ShopGears: [Gear.Rate1, 0, 0], Pos: 3, Mask: 0, ReplaceFinger: 1 },
   { id: 3, Mask: 1 },
-  { id: 4, ShopGears: [0, Gear.Melee, 0], Pos: 3, Mask: 0, ReplaceFinger: 1 },
+  { id: 4, ShopGears: [0, Gear.Melee, 0], Pos: 4, Mask: 0, ReplaceFinger: 1 },
   { id: 5, Mask: 1 },
-  { id: 6, ShopGears: [0, Gear.Rate1, 0], Pos: 4, Mask: 0, ReplaceFinger: 1 },
+  // Two soldier gears become one: somebody new comes out of it.
+  { id: 6, ShopGears: [0, Gear.Melee, 0], Pos: 4, Mask: 0, ReplaceFinger: 1 },
   { id: 7, Mask: 1 },
   { id: 8, Mask: 1 },
   { id: 9, Mask: 1 },

@@ -29,27 +29,32 @@ export type Wave = [delay: number, melee: number, ranged?: number, heavy?: numbe
 const FIRST: Wave[][] = [
   [
     [0, 1],
-    [9, 2],
-    [9, 2],
-    [10, 3],
-    [10, 4],
-    [10, 5],
+    [5, 2],
+    [5, 2],
+    [5, 3],
+    [6, 4],
+    [6, 5],
+    [6, 6],
+    [6, 8],
   ],
   [
     [0, 1],
-    [8, 2],
-    [8, 3],
-    [8, 4],
-    [9, 4, 1],
-    [9, 5, 2],
+    [5, 2],
+    [5, 3],
+    [5, 4],
+    [6, 5],
+    [6, 5, 1],
+    [6, 6, 2],
+    [6, 8, 2],
   ],
   [
     [0, 2],
-    [7, 2],
-    [8, 3, 1],
-    [8, 4, 1],
-    [8, 4, 1],
-    [8, 5, 2],
+    [5, 2],
+    [5, 3, 1],
+    [6, 4, 1],
+    [6, 5, 1],
+    [6, 6, 2],
+    [7, 8, 2],
   ],
 ];
 
@@ -57,78 +62,78 @@ const FIRST: Wave[][] = [
 const CHARACTERS: Wave[][] = [
   // newcomers
   [
-    [0, 2],
-    [8, 3],
-    [9, 4],
-    [10, 5, 1],
-    [10, 6, 2],
-    [11, 8, 2],
-    [12, 10, 4],
+    [0, 3],
+    [7, 4],
+    [8, 5],
+    [9, 6, 1],
+    [9, 7, 2],
+    [10, 8, 2],
+    [11, 10, 4],
   ],
   // archers behind a thin line
   [
-    [0, 2],
-    [8, 2, 1],
-    [9, 3, 2],
-    [10, 3, 3],
-    [10, 4, 4],
-    [12, 5, 6],
+    [0, 3],
+    [7, 3, 1],
+    [8, 4, 2],
+    [9, 4, 3],
+    [9, 4, 4],
+    [11, 5, 6],
   ],
   // a crowd
   [
-    [0, 3],
-    [7, 4],
-    [7, 5, 1],
-    [8, 7, 1],
-    [9, 9, 2],
-    [10, 12, 2],
-    [11, 14, 4],
+    [0, 5],
+    [7, 6],
+    [7, 7, 1],
+    [8, 8, 1],
+    [8, 10, 2],
+    [9, 12, 2],
+    [10, 14, 4],
   ],
   // the first heavy one
   [
-    [0, 2],
-    [9, 3, 1],
-    [10, 4, 1],
-    [10, 4, 1, 1],
-    [11, 6, 2, 1],
-    [12, 7, 3, 2],
+    [0, 3],
+    [8, 4, 1],
+    [9, 5, 1],
+    [9, 4, 1, 1],
+    [10, 6, 2, 1],
+    [11, 7, 3, 2],
   ],
   // all at once, then a pause
   [
-    [0, 3, 1],
-    [14, 5, 2],
-    [15, 8, 3, 1],
-    [16, 11, 5, 2],
+    [0, 5, 1],
+    [13, 7, 2],
+    [14, 9, 3, 1],
+    [15, 11, 5, 2],
   ],
   // a stream that never ends
   [
-    [0, 1],
-    [5, 2],
-    [5, 2, 1],
-    [5, 3],
-    [5, 3, 1],
-    [6, 4, 1],
-    [6, 5, 1],
-    [6, 5, 2],
-    [7, 7, 2, 1],
+    [0, 2],
+    [4, 2],
+    [4, 3, 1],
+    [4, 3],
+    [5, 4, 1],
+    [5, 4, 1],
+    [5, 5, 1],
+    [6, 6, 2],
+    [6, 7, 2, 1],
     [7, 8, 3, 1],
   ],
   // the heavy ones come together
   [
-    [0, 2],
-    [10, 4, 1],
-    [11, 5, 2],
-    [12, 5, 3, 1],
-    [13, 7, 4, 2],
+    [0, 3],
+    [9, 5, 1],
+    [10, 6, 2],
+    [11, 6, 3, 1],
+    [12, 7, 4, 2],
   ],
 ];
 
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
-const FORCE = [0.9, 0.77, 1.95, 0.95, 1.43, 1.11, 0.79];
+const FORCE = [0.82, 0.8, 1.15, 0.97, 1.22, 1.11, 0.82];
 /** The same for the ages: some strike much faster than others. */
-const AGE_FORCE: Record<number, number> = { 2: 1.03, 3: 0.79, 4: 0.94, 5: 0.92, 6: 1.3, 8: 1.04 };
+const AGE_FORCE: Record<number, number> = { 2: 1.03, 3: 0.79, 4: 0.94, 5: 0.92, 6: 1.16, 8: 1.02 };
 /** Up to here a player still learns. */
-const LEARNING = { first: 0.85, until: 9, force: 0.66 };
+const LEARNING = { first: 0.85, until: 9, force: 0.8 };
 
 function force(level: number): number {
   if (level <= FIRST.length) return LEARNING.first;
@@ -138,7 +143,7 @@ function force(level: number): number {
 
 /** What stands on the board when a level starts: gear and cell, the cells counted 1 to 18 in three rows of six. */
 const BOARDS: [gear: number, cell: number][][] = [
-  [[Gear.Pointer, 9]],
+  [[Gear.Pointer, 10]],
   [
     [Gear.Pointer, 10],
     [Gear.Melee, 11],

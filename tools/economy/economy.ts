@@ -22,7 +22,7 @@ const SAVED = 0.5;
 /** A price counts as reachable when this many wins pay it. */
 const PATIENCE = 10;
 /** Soldiers have to be so many times as strong as a level's enemies, who are many and come with the next waves. */
-const NEEDED = 4.5;
+const NEEDED = 3.5;
 
 const lines = ageLockSpendCfg(MAX_LEVELS);
 

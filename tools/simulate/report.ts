@@ -67,6 +67,11 @@ export function measure(stories: readonly Story[], outOfReach: number): Measure[
       mean(battles.filter((one) => one.level === level).map((one) => one.clash)),
     );
     rows.push({ name: `${name}: latest first clash`, value: Math.max(...clashes), unit: 's', limit: 5 });
+    if (name === 'average') {
+      // Who runs over the enemy's base before its waves have come sees no fight.
+      const met = 100 * mean(battles.filter(({ win }) => win).map(({ kills }) => kills));
+      rows.push({ name: `${name}: enemies beaten in a won battle`, value: met, unit: '%', limit: 50, min: true });
+    }
     const newAge = mean(
       mine.flatMap(({ ages }) => ages.filter(({ line, age }) => line === 1 && age === 2)).map(({ at }) => at),
     );
