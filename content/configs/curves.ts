@@ -107,8 +107,8 @@ export const enemy = {
   /** Growth per level while the player still gains ages … */
   growth: 1.17,
   /** … and after this level, when only upgrades and cards help. */
-  lateFrom: 62,
-  lateGrowth: 1.055,
+  lateFrom: 66,
+  lateGrowth: 1.043,
   /** The last wave of a level against its first. */
   lastWave: 1.8,
   /** The enemies' age rises every so many levels. */

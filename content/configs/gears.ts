@@ -90,12 +90,12 @@ export const gearCfg: GearRow[] = [
   soldier(Gear.Heavy, 3, '重装齿轮', '派出重装士兵', 56),
   tool(Gear.Gold, 'gold', '金币齿轮', '产出金币', 15, 2, { ...steps(17), SoldierMaxNum: 5, EffectValue: 0.2 }),
   tool(Gear.Meat, 'meat', '肉肉齿轮', '产出肉', 20, 3, { ...steps(14), SoldierMaxNum: 10, EffectValue: 4 }),
-  tool(Gear.Speed, 'speed', '加速齿轮', '所有齿轮狂转', 25, 6, { ...steps(26), EffectValue: 1.6, Duration: 6 }),
-  tool(Gear.Freeze, 'freeze', '冰冻齿轮', '冻住所有敌人', 20, 4, { ...steps(27), EffectValue: 3 }),
-  tool(Gear.Shock, 'shock', '震荡齿轮', '士兵放出冲击波', 25, 9, { ...steps(26), EffectValue: 1.5 }),
-  tool(Gear.Rage, 'rage', '狂暴齿轮', '士兵攻击大增', 25, 8, { ...steps(31), EffectValue: 0.5 }),
-  tool(Gear.Meteor, 'meteor', '陨石齿轮', '天上掉石头', 30, 5, { ...steps(38), EffectValue: 0.35 }),
-  tool(Gear.Push, 'push', '击退齿轮', '推开所有敌人', 20, 7, { ...steps(29), EffectValue: 0.08 }),
+  tool(Gear.Speed, 'speed', '加速齿轮', '所有齿轮狂转', 25, 6, { ...steps(22), EffectValue: 1.6, Duration: 6 }),
+  tool(Gear.Freeze, 'freeze', '冰冻齿轮', '冻住所有敌人', 20, 4, { ...steps(20), EffectValue: 3 }),
+  tool(Gear.Shock, 'shock', '震荡齿轮', '士兵放出冲击波', 25, 9, { ...steps(20), EffectValue: 1.5 }),
+  tool(Gear.Rage, 'rage', '狂暴齿轮', '士兵攻击大增', 25, 8, { ...steps(24), EffectValue: 0.5 }),
+  tool(Gear.Meteor, 'meteor', '陨石齿轮', '天上掉石头', 30, 5, { ...steps(28), EffectValue: 0.35 }),
+  tool(Gear.Push, 'push', '击退齿轮', '推开所有敌人', 20, 7, { ...steps(20), EffectValue: 0.08 }),
 ];
 
 /** What the shop draws from on a board level: gear and weight; -1 is a soldier gear of a random unlocked type. */
@@ -171,13 +171,13 @@ export const gearParameterCfg = Object.fromEntries(
  * Steps without `ShopGears` are taps.
  */
 export const guideCfg = [
-  { id: 1, ShopGears: [Gear.Rate1, Gear.Melee, 0], Pos: 9, Mask: 0, ReplaceFinger: 1 },
-  { id: 2, ShopGears: [Gear.Rate1, 0, 0], Pos: 3, Mask: 0, ReplaceFinger: 1 },
+  { id: 1, ShopGears: [Gear.Rate1, Gear.Melee, 0], Pos: 8, Mask: 0, ReplaceFinger: 1 },
+  { id: 2, ShopGears: [Gear.Rate1, 0, 0], Pos: 2, Mask: 0, ReplaceFinger: 1 },
   { id: 3, Mask: 1 },
-  { id: 4, ShopGears: [0, Gear.Melee, 0], Pos: 4, Mask: 0, ReplaceFinger: 1 },
+  { id: 4, ShopGears: [0, Gear.Melee, 0], Pos: 3, Mask: 0, ReplaceFinger: 1 },
   { id: 5, Mask: 1 },
   // Two soldier gears become one: somebody new comes out of it.
-  { id: 6, ShopGears: [0, Gear.Melee, 0], Pos: 4, Mask: 0, ReplaceFinger: 1 },
+  { id: 6, ShopGears: [0, Gear.Melee, 0], Pos: 3, Mask: 0, ReplaceFinger: 1 },
   { id: 7, Mask: 1 },
   { id: 8, Mask: 1 },
   { id: 9, Mask: 1 },

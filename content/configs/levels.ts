@@ -16,6 +16,7 @@ import {
   soldierAttack,
   soldierHp,
 } from './curves';
+import { gearCfg } from './gears';
 import { Goods } from './goods';
 
 export const LEVELS = 101;
@@ -51,10 +52,10 @@ const FIRST: Wave[][] = [
     [0, 2],
     [5, 2],
     [5, 3, 1],
-    [6, 4, 1],
+    [6, 4],
     [6, 5, 1],
-    [6, 6, 2],
-    [7, 8, 2],
+    [6, 6],
+    [7, 7, 2],
   ],
 ];
 
@@ -143,7 +144,7 @@ function force(level: number): number {
 
 /** What stands on the board when a level starts: gear and cell, the cells counted 1 to 18 in three rows of six. */
 const BOARDS: [gear: number, cell: number][][] = [
-  [[Gear.Pointer, 10]],
+  [[Gear.Pointer, 9]],
   [
     [Gear.Pointer, 10],
     [Gear.Melee, 11],
@@ -175,6 +176,14 @@ const BOARDS: [gear: number, cell: number][][] = [
 
 /** Every battle opens with something that the first meat can buy; the third is any unlocked soldier. */
 const FIRST_OFFER = [[Gear.Melee, Gear.Rate1, -1]];
+/** The gears that open one after the other. */
+const TOYS = gearCfg.filter(({ OpenLevel }) => OpenLevel > 1).sort((one, other) => one.OpenLevel - other.OpenLevel);
+
+/** The second visit to the shop brings the gear that is new in this level, later on each of them in turn. */
+function offersOf(level: number): number[][] {
+  const toy = TOYS.find(({ OpenLevel }) => OpenLevel === level) ?? TOYS[level % TOYS.length]!;
+  return level < TOYS[0]!.OpenLevel ? FIRST_OFFER : [...FIRST_OFFER, [toy.ID, -1, Gear.Rate1]];
+}
 
 /** A tool waits on the board for whoever watches a video, every third level from the fourth on. */
 const BUBBLES = [Gear.Meteor, Gear.Freeze, Gear.Speed, Gear.Rage, Gear.Push];
@@ -234,7 +243,7 @@ function levelRow(level: number) {
     CoinUp: Number(((pay * gold.fromKills) / killGold(waves)).toPrecision(4)),
     AttributeMarkup: attribute(levelHardness(level) * force(level)),
     GearPos: BOARDS[(level - 1) % BOARDS.length],
-    ShopGears: FIRST_OFFER,
+    ShopGears: offersOf(level),
     PayGears: level > 3 && level % 3 === 1 ? [[BUBBLES[level % BUBBLES.length]!, 18]] : [],
     Reward: levelReward(level),
     ...waveColumns(waves, age),

@@ -8,6 +8,8 @@ const QUARTER = 90;
 export const NO_LIMIT = 16777215;
 /** Energies per step are rounded in the table; whole numbers of steps are meant to fill a gear. */
 const ROUNDING = 0.002;
+/** Energy of a new tool. */
+const CHARGED = 0.6;
 
 /** One gear: what it is, how it turns and what it has gathered. */
 export class VentrelGearCtrlData {
@@ -60,8 +62,9 @@ export class VentrelGearCtrlData {
       gear.angleSpeed = gear.maxAngleSpeed = tables.getAngleSpeed(enumVentrelPointerCfg.GearAngleSpeed);
       gear.gearAngleSpeedStep = tables.getAngleSpeed(enumVentrelPointerCfg.GearAngleSpeedStep);
     }
-    // A new soldier gear is ready: its first step sends the first soldier.
+    // A new soldier gear is ready: its first step sends the first soldier. A new tool doesn't let one wait for long.
     if (cfg.Type === enumVentrelGearType.Soldier) gear.energyValue = Math.max(0, 1 - gear.energyPerStep);
+    else if (cfg.Type === enumVentrelGearType.Tool) gear.energyValue = CHARGED;
     return gear;
   }
 

@@ -19,6 +19,8 @@ const FALL = 1;
 const SHAKE = { width: 5, seconds: 0.2, speed: 70 };
 /** Shares of the hit points from which on the building shows cracks. */
 const CRACKS = [0.66, 0.33];
+/** The bar of a base that is nearly down beats like a heart. */
+const BEAT = { share: 0.33, swell: 0.12, speed: 7 };
 
 /** Shows the home of a side: the building of its age, its hit points, its damage and its fall. */
 export class ItemBase extends BaseCtrl {
@@ -42,6 +44,8 @@ export class ItemBase extends BaseCtrl {
   private lane!: Node;
   private art = LANE_ART;
   private shaking = 0;
+  private isNearlyDown = false;
+  private beats = 0;
 
   /** Takes over the rules' side; `lane` is the node of lane space. */
   bind(base: SideBase, lane: Node, art: LaneArt): void {
@@ -89,7 +93,7 @@ export class ItemBase extends BaseCtrl {
   }
 
   showHp(show: boolean): void {
-    this.labHp.node.parent!.active = show;
+    this.bar.active = show;
   }
 
   setHp(hp: number): void {
@@ -108,7 +112,13 @@ export class ItemBase extends BaseCtrl {
     this.sprPro.fillRange = share;
     this.labHp.text = String(Math.round(hp));
     this.showCracks(share);
+    this.isNearlyDown = share > 0 && share <= BEAT.share;
+    if (!this.isNearlyDown) this.bar.scale = 1;
     if (shakes) this.shaking = SHAKE.seconds;
+  }
+
+  private get bar(): Node {
+    return this.labHp.node.parent!;
   }
 
   private showCracks(share: number): void {
@@ -119,6 +129,10 @@ export class ItemBase extends BaseCtrl {
   }
 
   override update(dt: number): void {
+    if (this.isNearlyDown) {
+      this.beats += dt;
+      this.bar.scale = 1 + BEAT.swell * Math.abs(Math.sin(this.beats * BEAT.speed)) ** 3;
+    }
     if (this.shaking <= 0) return;
     this.shaking = Math.max(this.shaking - dt, 0);
     const { width, seconds, speed } = SHAKE;

@@ -42,6 +42,11 @@ const NEARER = 7;
 /** Degrees by which a pushed unit leans back. */
 const LEAN = 20;
 const HOP = { height: 26, seconds: 0.17, times: 12 };
+/** Pixels by which a blow throws a figure back, and its own blow forwards; a shot kicks. They come back at this pace. */
+const JOLT = { hit: -10, blow: 12, shot: -7, back: 80 };
+/** The last blow throws a unit off its feet; who rides or drives is only shoved. */
+const THROW = { far: 42, high: 30, seconds: 0.32, heavy: 0.35 };
+const HEAVY = 3;
 
 const approach = (from: number, to: number, step: number): number =>
   Math.abs(to - from) <= step ? to : from + Math.sign(to - from) * step;
@@ -85,6 +90,10 @@ export class ItemTroop extends BaseCtrl {
   rank = 0;
   /** Which file of the crowd it belongs to. */
   file = 0;
+  /** How far the figure is from its place, for the moment of a blow. */
+  private jolt = 0;
+  /** Seconds since the last blow; below 0 it hasn't fallen yet. */
+  private thrown = -1;
   private ice: Node | null = null;
   private doll: Node | null = null;
 
@@ -98,7 +107,8 @@ export class ItemTroop extends BaseCtrl {
     this.speed = speed;
     this.isStale = true;
     this.aniStateName = '';
-    this.swings = this.flash = 0;
+    this.swings = this.flash = this.jolt = 0;
+    this.thrown = -1;
     this.isRaging = false;
     this.glow = 0;
     this.node.opacity = 255;
@@ -192,6 +202,7 @@ export class ItemTroop extends BaseCtrl {
     if (troop.route) this.ride(troop.route);
     else this.stand(dt);
     this.animate();
+    if (this.jolt !== 0 || this.thrown >= 0) this.sway(dt);
     if (this.flash > 0) {
       this.flash -= dt;
       if (this.flash <= 0) this.dye(this.isRaging);
@@ -224,6 +235,31 @@ export class ItemTroop extends BaseCtrl {
     node.setPosition(troop.x - troop.side * this.back, approach(node.y, row, step));
     const scale = troop.scale * (1 + (LANE.middle - row) / NEARER / 100);
     node.setScale(troop.side * scale, scale);
+  }
+
+  /** Backwards is -x for both sides: an enemy's node is mirrored. */
+  private sway(dt: number): void {
+    const body = this.spAni?.node;
+    if (!body) return;
+    if (this.thrown < 0) {
+      this.jolt = approach(this.jolt, 0, JOLT.back * dt);
+      body.x = this.jolt;
+    } else if (this.thrown < THROW.seconds) {
+      this.thrown = Math.min(this.thrown + dt, THROW.seconds);
+      const t = this.thrown / THROW.seconds;
+      const share = this.troop.cfg.kind === HEAVY ? THROW.heavy : 1;
+      body.setPosition(-share * THROW.far * t * (2 - t), 4 * share * THROW.high * t * (1 - t));
+    }
+  }
+
+  /** Its own blow falls. */
+  strike(): void {
+    this.jolt = this.troop.cfg.shoots ? JOLT.shot : JOLT.blow;
+  }
+
+  /** Beaten. */
+  drop(): void {
+    this.thrown = 0;
   }
 
   /** Chooses the animation when the unit begins something else. */
@@ -310,6 +346,7 @@ export class ItemTroop extends BaseCtrl {
     if (this.troop.isFrozen) return;
     this.setAniColor(STRUCK);
     this.flash = FLASH;
+    this.jolt = JOLT.hit;
   }
 
   /** Blown off its feet, nearly. */

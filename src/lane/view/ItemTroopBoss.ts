@@ -10,6 +10,9 @@ export class ItemTroopBoss extends ItemTroop {
     return LANE.boss;
   }
 
+  /** Too heavy for that. */
+  override drop(): void {}
+
   /** Comes down from the sky; the rules have it stand there already. */
   arrive(landed: () => void): void {
     const { spAni, size } = this;

@@ -180,6 +180,8 @@ export class LaneShow extends LaneView {
     const row = troop instanceof TroopBoss ? troop.y : FILES[file] + (engine.random() - 0.5) * JITTER;
     looks.set(troop, null);
     stage.onEnter(troop);
+    // They burst out of their gate.
+    if (!troop.isRiding) stage.ndEffectCtrl.puff(troop.x, row);
     stage.resources.getNode(troop, (node, figure) => {
       const look = node.getComponent(ItemTroop);
       // The unit may be gone by now, or its battle over.
@@ -241,13 +243,16 @@ export class LaneShow extends LaneView {
     if (look) this.stage.ndEffectCtrl.aniLab(look.headPoint(), 2);
   }
 
-  override blow({ cfg }: Troop): void {
+  override blow(troop: Troop): void {
+    const { cfg } = troop;
+    this.looks.get(troop)?.strike();
     if (cfg.voice) OVCMAudioEffectMgr.getInstance().play(cfg.voice, undefined, VOICE);
   }
 
   override died(troop: Troop): void {
     const look = this.looks.get(troop);
     if (look?.hpctrl) look.hpctrl.node.active = false;
+    look?.drop();
     if (!(look instanceof ItemTroopBoss)) return;
     quake();
     this.cloud(look.node);

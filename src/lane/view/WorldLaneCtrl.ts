@@ -23,7 +23,7 @@ const BANNERS: Partial<Record<LanguageType, string>> = {
   [LanguageType.en]: 'djts_en',
   [LanguageType.zh_tw]: 'djts_ft',
 };
-const BANNER_STAYS = 1;
+const BANNER_STAYS = 1.5;
 const PRELOAD_PAUSE = 0.01;
 /** Seconds after which a battle has all that it begins with. */
 const SETTLED = 3;

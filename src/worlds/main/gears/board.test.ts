@@ -164,7 +164,7 @@ describe('the shop', () => {
     expect([stage(), game.gearShop.node.active, meat()]).toEqual([EvoluGameStage.Start, false, 25]);
     game.gearShop.showShop(false);
     game.gearShop.onPlay();
-    expect(meat()).toBe(35);
+    expect(meat()).toBe(25 + mainGears.tables.getParam('LevelUPMeatReward', 0));
   });
 
   it('brings nothing any more when its battle ends while it comes', async () => {

@@ -40,7 +40,7 @@ describe('the first lessons', () => {
   it('lead from an empty board to the first merged gear', async () => {
     const board = await openBoard({ lesson: true });
     await finish(board);
-    expect([8, 2, 3].map(idAt)).toEqual([6, 2, 7]);
+    expect([7, 1, 2].map(idAt)).toEqual([6, 2, 7]);
     expect(board.game.gearShop.btnRemove.active).toBe(true);
     expect(engine.errors).toEqual([]);
   });
