@@ -92,8 +92,6 @@ export class ItemTroop extends BaseCtrl {
   file = 0;
   /** How far the figure is from its place, for the moment of a blow. */
   private jolt = 0;
-  /** Seconds since the last blow; below 0 it hasn't fallen yet. */
-  private thrown = -1;
   private ice: Node | null = null;
   private doll: Node | null = null;
 
@@ -108,7 +106,6 @@ export class ItemTroop extends BaseCtrl {
     this.isStale = true;
     this.aniStateName = '';
     this.swings = this.flash = this.jolt = 0;
-    this.thrown = -1;
     this.isRaging = false;
     this.glow = 0;
     this.node.opacity = 255;
@@ -202,7 +199,10 @@ export class ItemTroop extends BaseCtrl {
     if (troop.route) this.ride(troop.route);
     else this.stand(dt);
     this.animate();
-    if (this.jolt !== 0 || this.thrown >= 0) this.sway(dt);
+    if (this.jolt !== 0) {
+      this.jolt = approach(this.jolt, 0, JOLT.back * dt);
+      if (this.spAni) this.spAni.node.x = this.jolt;
+    }
     if (this.flash > 0) {
       this.flash -= dt;
       if (this.flash <= 0) this.dye(this.isRaging);
@@ -237,29 +237,26 @@ export class ItemTroop extends BaseCtrl {
     node.setScale(troop.side * scale, scale);
   }
 
-  /** Backwards is -x for both sides: an enemy's node is mirrored. */
-  private sway(dt: number): void {
-    const body = this.spAni?.node;
-    if (!body) return;
-    if (this.thrown < 0) {
-      this.jolt = approach(this.jolt, 0, JOLT.back * dt);
-      body.x = this.jolt;
-    } else if (this.thrown < THROW.seconds) {
-      this.thrown = Math.min(this.thrown + dt, THROW.seconds);
-      const t = this.thrown / THROW.seconds;
-      const share = this.troop.cfg.kind === HEAVY ? THROW.heavy : 1;
-      body.setPosition(-share * THROW.far * t * (2 - t), 4 * share * THROW.high * t * (1 - t));
-    }
-  }
-
   /** Its own blow falls. */
   strike(): void {
     this.jolt = this.troop.cfg.shoots ? JOLT.shot : JOLT.blow;
   }
 
-  /** Beaten. */
+  /** Beaten. Backwards is -x for both sides: an enemy's node is mirrored. */
   drop(): void {
-    this.thrown = 0;
+    const body = this.spAni?.node;
+    if (!body) return;
+    const { far, high, seconds, heavy } = THROW;
+    const share = this.troop.cfg.kind === HEAVY ? heavy : 1;
+    const way = (step: Partial<Node>, time: number, easing: 'quadIn' | 'quadOut') =>
+      tween<Node>().by(time, step, { easing });
+    this.jolt = 0;
+    tween(body)
+      .parallel(
+        way({ x: -share * far }, seconds, 'quadOut'),
+        way({ y: share * high }, seconds / 2, 'quadOut').by(seconds / 2, { y: -share * high }, { easing: 'quadIn' }),
+      )
+      .start();
   }
 
   /** Chooses the animation when the unit begins something else. */
@@ -296,7 +293,10 @@ export class ItemTroop extends BaseCtrl {
   rest(): void {
     this.playAnimation('idle', true);
     this.isStale = true;
-    if (this.spAni) this.spAni.timeScale = this.troop.isFrozen ? 0 : this.speed;
+    this.jolt = 0;
+    if (!this.spAni) return;
+    this.spAni.timeScale = this.troop.isFrozen ? 0 : this.speed;
+    this.spAni.node.x = 0;
   }
 
   /** Hops for joy. */
