@@ -9,6 +9,8 @@ export interface Offer {
   readonly price: number;
   /** A rewarded video pays for it instead. */
   readonly isVideo: boolean;
+  /** The present level has brought the gear into the game. */
+  readonly isNew: boolean;
 }
 
 const SLOTS = 3;
@@ -108,7 +110,12 @@ export class GearShop {
 
   private offer(gear: number): Offer | null {
     const cfg = this.board.world.tables.getGearCfg(gear);
-    return cfg ? { cfg, price: this.calculatePrice(cfg), isVideo: false } : null;
+    return cfg ? { cfg, price: this.calculatePrice(cfg), isVideo: false, isNew: this.isNew(cfg) } : null;
+  }
+
+  private isNew({ OpenLevel }: GearRow): boolean {
+    const user = this.board.world.player.getUserData();
+    return OpenLevel > 1 && user.getTimeLineNum() === 1 && user.getLevelMax() === OpenLevel;
   }
 
   calculatePrice(gear: GearRow): number {

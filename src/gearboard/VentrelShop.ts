@@ -30,7 +30,7 @@ export class VentrelShop extends BoardPart implements GearPanel {
   btnPlay!: Node;
   /** The dustbin. */
   btnRemove!: Node;
-  /** Slots "gear1" to "gear3" with "gear", "buyinfo", "labName" and "labInfo". */
+  /** Slots "gear1" to "gear3" with "gear", "buyinfo", "labName", "labInfo" and "new". */
   gearList!: Node;
   ndSellInfo!: Node;
   prefabGear!: Prefab;
@@ -177,6 +177,7 @@ export class VentrelShop extends BoardPart implements GearPanel {
     gear.getComponent(VentrelGearCtrl)!.init(offer.cfg.ID);
     this.setText(item, 'labName', this.T(offer.cfg.Name));
     this.setText(item, 'labInfo', this.T(offer.cfg.Info));
+    item.getChildByName('new')!.active = offer.isNew;
     buyInfo.active = true;
     buyInfo.getChildByName('video_icon')!.active = offer.isVideo;
     buyInfo.getChildByName('layout')!.active = !offer.isVideo;

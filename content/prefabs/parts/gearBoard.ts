@@ -9,6 +9,7 @@ import {
 } from '@/gearboard';
 import { MainBoard } from '@/worlds/main/gears/MainBoard';
 import {
+  badge,
   blueprint,
   box,
   button,
@@ -210,6 +211,7 @@ const offer = (slot: number): NodeDesc =>
     text({ name: 'labName', size: 28, style: 'ink', y: -38, w: 190 }),
     text({ name: 'labInfo', size: 20, style: 'soft', y: -66, w: 194 }),
     box('gear', { y: 54 }),
+    badge({ name: 'new', key: '新', w: 74, x: -70, y: 116, active: false }),
     priceButton(
       { name: 'buyinfo', currency: 'meat', w: 180, y: -134 },
       icon('video', { name: 'video_icon', size: 60, y: 4, active: false }),
