@@ -10,8 +10,8 @@ import {
   tween,
   type Vec2,
 } from '@/engine';
-import { BaseCtrl } from '@/framework';
-import { BtnInfo, TextConfig } from '@/player';
+import { AudioMgr, BaseCtrl } from '@/framework';
+import { AudioId, BtnInfo, EvoluParameter, TextConfig } from '@/player';
 import type { LaneArt } from '../LaneArt';
 import { HitNumbers } from './HitNumbers';
 import { type PopStyle, Pops, pictureNode } from './Pops';
@@ -19,6 +19,9 @@ import { type PopStyle, Pops, pictureNode } from './Pops';
 /** More gold counts without flying. */
 const COINS = 20;
 const LABELS = 6;
+/** Seconds between two coins that ring, and how many of the shared sources they may take. */
+const RING_PAUSE = 0.6;
+const RING_SOURCES = 2;
 /** Skeletons at once. */
 const EFFECTS = 12;
 /** How far coins and diamonds bounce. */
@@ -66,6 +69,7 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
 
   private readonly idle = new Map<Node, Node[]>();
   private goldList1: Node[] = [];
+  private nextRing = 0;
   private labels = 0;
   private playing = 0;
   /** Counts the battles; an effect that loads longer than its battle lasts isn't shown. */
@@ -118,11 +122,20 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
       .to(0.5, { x: goal.x, y: goal.y }, { easing: 'quadIn' })
       .call(() => {
         goldList1.splice(goldList1.indexOf(coin), 1);
-        host.earn(this.amountOf(coin));
+        const gold = this.amountOf(coin);
+        host.earn(gold);
+        if (gold > 0) this.ring();
         this.put(this.ndGoldAni, coin);
         host.upGameInfo();
       })
       .start();
+  }
+
+  /** A siege brings coins without end: they are heard now and then, and never cover a fight. */
+  private ring(): void {
+    if (engine.time < this.nextRing) return;
+    this.nextRing = engine.time + RING_PAUSE;
+    AudioMgr.getInstance().playEffectFree(AudioId.gold, EvoluParameter.EffectVolume, RING_SOURCES);
   }
 
   /** What is still in the air. It never lands. */
