@@ -89,7 +89,7 @@ export interface GearWorld {
   /** Reports of its videos: in levels, and in all other battles. */
   readonly videos: Readonly<Record<GearVideo, readonly [level: VideoTrack, other: VideoTrack]>>;
   readonly bundles: { readonly pictures: string; readonly prefabs: string };
-  readonly sounds: { readonly crash: AudioId; readonly merge: AudioId; readonly sell: AudioId };
+  readonly sounds: Readonly<Record<'crash' | 'place' | 'merge' | 'sell', AudioId>>;
   /** Each soldier gear lets only so many soldiers live at once. */
   readonly soldierCaps: boolean;
   playVideo(watched: () => void, failed?: () => void): void;

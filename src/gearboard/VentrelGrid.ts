@@ -250,6 +250,7 @@ export class VentrelGrid extends BoardPart {
     ctrl.node.setParentKeepWorld(this.drageRoot);
     ctrl.node.zIndex = HELD;
     ctrl.lift();
+    AudioMgr.getInstance().playAudioButtonClicked();
     this.dragGrid = ctrl;
     this.touchMove(touch);
     this.showCells();
@@ -362,8 +363,8 @@ export class VentrelGrid extends BoardPart {
     ctrl.node.setParentKeepWorld(this.ndGears);
     this.startFlyGear();
     ctrl.moveToTargetGrid(cell, move, () => this.settle(ctrl));
-    if (move === emMoveType.Merge) this.play(this.board.world.sounds.merge);
-    else if (move === emMoveType.MoveToNewPos) AudioMgr.getInstance().playAudioButtonClicked();
+    const { merge, place } = this.board.world.sounds;
+    this.play(move === emMoveType.Merge ? merge : place);
   }
 
   startFlyGear(): void {

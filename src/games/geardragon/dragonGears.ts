@@ -39,7 +39,7 @@ export const dragonGears: GearWorld = {
   screens: { home: UIID.UIHome, tips: UIID.UITips, guide: emVentrelUIID.UIVentrelGuide },
   videos: { bubble: video, offer: video, meat: video },
   bundles: { pictures: 'ventrelimgs', prefabs: 'ventrelprefabs' },
-  sounds: { crash: AudioId.GearCrash, merge: AudioId.leveup, sell: AudioId.gold },
+  sounds: { crash: AudioId.GearCrash, place: AudioId.Place, merge: AudioId.leveup, sell: AudioId.gold },
   soldierCaps: false,
   playVideo: (_watched, failed) => failed?.(),
 };

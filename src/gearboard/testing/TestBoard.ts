@@ -16,7 +16,7 @@ export const testWorld: GearWorld = {
   events: emVentrelEvent,
   screens: { home: UIID.UIHome, tips: UIID.UITips, guide: emVentrelUIID.UIVentrelGuide },
   bundles: { pictures: 'ventrelimgs', prefabs: 'ventrelprefabs' },
-  sounds: { crash: -1, merge: -1, sell: -1 },
+  sounds: { crash: -1, place: -1, merge: -1, sell: -1 },
   videos: { bubble: REPORTS, offer: REPORTS, meat: REPORTS },
   soldierCaps: false,
   playVideo: (watched) => watched(),

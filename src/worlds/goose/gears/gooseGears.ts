@@ -33,7 +33,7 @@ export const gooseGears: GearWorld = {
     ],
   },
   bundles: { pictures: 'QQventrelimgs', prefabs: 'QQventrelprefabs' },
-  sounds: { crash: QQAudioId.GearCrash, merge: QQAudioId.leveup, sell: QQAudioId.gold },
+  sounds: { crash: QQAudioId.GearCrash, place: QQAudioId.Place, merge: QQAudioId.leveup, sell: QQAudioId.gold },
   get soldierCaps() {
     return QQVentrelABCtrlMgr.getInstance().isUseFullGearSoldier();
   },

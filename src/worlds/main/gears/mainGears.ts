@@ -46,7 +46,7 @@ export const mainGears: GearWorld = {
     ],
   },
   bundles: { pictures: 'ventrelimgs', prefabs: 'ventrelprefabs' },
-  sounds: { crash: AudioId.GearCrash, merge: AudioId.leveup, sell: AudioId.gold },
+  sounds: { crash: AudioId.GearCrash, place: AudioId.Place, merge: AudioId.leveup, sell: AudioId.gold },
   get soldierCaps() {
     return VentrelABCtrlMgr.getInstance().isUseFullGearSoldier();
   },
