@@ -110,11 +110,11 @@ export const enemy = {
   lateFrom: 66,
   lateGrowth: 1.043,
   /** The last wave of a level against its first. */
-  lastWave: 1.8,
+  lastWave: 2.4,
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
   /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and between two levels faster than that. */
-  base: 3000,
+  base: 2800,
   baseMore: { by: 2.4, from: 3, to: 7 },
   /** Board experience and meat of one kill by soldier type. */
   exp: [2, 3, 6],

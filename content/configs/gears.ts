@@ -92,7 +92,7 @@ export const gearCfg: GearRow[] = [
   tool(Gear.Meat, 'meat', '肉肉齿轮', '产出肉', 20, 3, { ...steps(14), SoldierMaxNum: 10, EffectValue: 4 }),
   tool(Gear.Speed, 'speed', '加速齿轮', '所有齿轮狂转', 25, 6, { ...steps(22), EffectValue: 1.6, Duration: 6 }),
   tool(Gear.Freeze, 'freeze', '冰冻齿轮', '冻住所有敌人', 20, 4, { ...steps(20), EffectValue: 3 }),
-  tool(Gear.Shock, 'shock', '震荡齿轮', '士兵放出冲击波', 25, 9, { ...steps(20), EffectValue: 1.5 }),
+  tool(Gear.Shock, 'shock', '震荡齿轮', '士兵放出冲击波', 25, 9, { ...steps(24), EffectValue: 0.6 }),
   tool(Gear.Rage, 'rage', '狂暴齿轮', '士兵攻击大增', 25, 8, { ...steps(24), EffectValue: 0.5 }),
   tool(Gear.Meteor, 'meteor', '陨石齿轮', '天上掉石头', 30, 5, { ...steps(28), EffectValue: 0.35 }),
   tool(Gear.Push, 'push', '击退齿轮', '推开所有敌人', 20, 7, { ...steps(20), EffectValue: 0.08 }),
