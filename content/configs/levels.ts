@@ -132,7 +132,17 @@ const CHARACTERS: Wave[][] = [
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
 const FORCE = [0.71, 0.7, 1, 0.81, 1.06, 0.9, 0.72];
 /** The same for the ages: some strike much faster than others. */
-const AGE_FORCE: Record<number, number> = { 2: 1.03, 3: 0.79, 4: 0.94, 5: 0.92, 6: 1.1, 7: 0.9, 8: 1, 9: 0.88, 10: 0.92 };
+const AGE_FORCE: Record<number, number> = {
+  2: 1.03,
+  3: 0.79,
+  4: 0.94,
+  5: 0.92,
+  6: 1.1,
+  7: 0.9,
+  8: 1,
+  9: 0.88,
+  10: 0.92,
+};
 /** Up to here a player still learns. */
 const LEARNING = { first: 0.85, until: 9, force: 0.8 };
 

@@ -112,6 +112,7 @@ export class ItemTroop extends BaseCtrl {
     this.node.zIndex = 0;
     this.node.setPosition(troop.x, troop.y);
     this.disc.frame = this.discs[isOwn ? 0 : 1];
+    this.disc.node.opacity = 255;
     this.parachute.active = false;
     if (this.hpctrl) this.hpctrl.node.active = false;
     if (this.spAni) {
@@ -251,6 +252,7 @@ export class ItemTroop extends BaseCtrl {
     const way = (step: Partial<Node>, time: number, easing: 'quadIn' | 'quadOut') =>
       tween<Node>().by(time, step, { easing });
     this.jolt = 0;
+    this.disc.node.opacity = 0;
     tween(body)
       .parallel(
         way({ x: -share * far }, seconds, 'quadOut'),
