@@ -94,6 +94,11 @@ export const taskCfg = [
   ...rounds,
 ].map((row, i) => ({ id: i + 1, ...row }));
 
+/** The tasks of every day, in worlds that have them. */
+export const dayTaskCfg = [task(Task.Kills, 60, 10), task(Task.Soldiers, 80, 15), task(Task.Bases, 3, 25)].map(
+  (row, i) => ({ id: i + 1, ...row }),
+);
+
 /** Codes for the gift box; each player may use a code `exchange_time` times. Row 1 greets players from a feed card. */
 const gift = (gift_num: string, gift_name: string, rewards: [number, number][], exchange_time = 1) => ({
   gift_num,

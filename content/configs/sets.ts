@@ -7,7 +7,16 @@ import { goodsCfg } from './goods';
 import { bases, oldGrowth } from './growth';
 import { bossCfg, bossLevelCfg, copyLevelCfg, enemyCfg, levelCfg, newCopyLevelCfg1 } from './levels';
 import { paramsCfg } from './params';
-import { afkRewardsCfg, giftCfg, luckySpinCfg, medicineCfg, medLevelCfg, signCfg, taskCfg } from './rewards';
+import {
+  afkRewardsCfg,
+  dayTaskCfg,
+  giftCfg,
+  luckySpinCfg,
+  medicineCfg,
+  medLevelCfg,
+  signCfg,
+  taskCfg,
+} from './rewards';
 import { skillLevelConsumption, skillsCfg } from './skills';
 import { soldierCfg, soldierLevelCfg, soldierResTime, soldierUpgrades } from './soldiers';
 import { accelerateFightCfg, appShopCfg, appShopCfgD, shopCfg } from './store';
@@ -81,7 +90,7 @@ export const mainSet = () => ({
   CardsCfg: cardsCfg,
   paramsCfg,
   TaskCfg: taskCfg,
-  DayTaskCfg: [],
+  DayTaskCfg: dayTaskCfg,
   CopyLevelCfg: copyLevelCfg,
   SkillsCfg: skillsCfg,
   SkillLevelConsumption: skillLevelConsumption,

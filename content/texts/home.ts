@@ -74,6 +74,7 @@ export default {
   '金币不足！通过【战斗】获取~': { en: 'Not enough gold. Win some in battle!', jp: 'ゴールド不足！バトルで集めよう。' },
   '视频剩余次数为:': { en: 'Videos left today: ', jp: '本日の残り動画：' },
   视频次数已用完: { en: 'No videos left today', jp: '本日の動画は終了しました' },
+  '每日 {0}': { en: 'Today: {0}', jp: '本日：{0}' },
   '次数：{0}': { en: 'Watched: {0}', jp: '視聴回数：{0}' },
   已经关闭自动挂机: { en: 'Auto play is off', jp: 'オートプレイをオフにしました' },
 

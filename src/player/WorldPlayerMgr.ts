@@ -7,6 +7,7 @@ import { edition } from './edition';
 import type { GameCardData } from './records/GameCardData';
 import type { GameDailyData } from './records/GameDailyData';
 import type { GameTrackData } from './records/GameTrackData';
+import type { VentrelExchangeCodeData } from './records/VentrelExchangeCodeData';
 import type { VentrelGuideData } from './records/VentrelGuideData';
 import type { VentrelLoginData } from './records/VentrelLoginData';
 import type { VentrelMedicineData } from './records/VentrelMedicineData';
@@ -50,6 +51,8 @@ export abstract class WorldPlayerMgr extends OVCMSingleBase {
   abstract getGearGuideData(): VentrelGuideData;
   /** One record serves all worlds. */
   abstract getTrackData(): GameTrackData;
+  /** How often this player has used each gift code. */
+  abstract getExchangeCodeData(): VentrelExchangeCodeData;
 
   /** A new beginning in this world. */
   cleanData(): void {

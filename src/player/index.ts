@@ -11,7 +11,7 @@ export { edition } from './edition';
 export { mainWorld } from './mainWorld';
 export { ABTestType, PlayerMgr } from './PlayerMgr';
 export { playerServices } from './playerServices';
-export { type CampaignState, CampaignUserData, type TaskInfo } from './records/CampaignUserData';
+export { type CampaignState, CampaignUserData, newTask, type TaskInfo } from './records/CampaignUserData';
 export { type BattleSlot, GameCardData, type OwnedCard } from './records/GameCardData';
 export { type DailyState, GameDailyData, type ShopInfo, type VideoInfo } from './records/GameDailyData';
 export { GameData } from './records/GameData';

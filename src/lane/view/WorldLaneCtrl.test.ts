@@ -59,6 +59,7 @@ function otherLane(main: WorldPlayerMgr): LaneProfile {
     getMedicineData = () => main.getMedicineData();
     getLoginData = () => main.getLoginData();
     getSignData = () => main.getSignData();
+    getExchangeCodeData = () => main.getExchangeCodeData();
     getGearGuideData = () => main.getGearGuideData();
     getTrackData = (): GameTrackData => main.getTrackData();
   }

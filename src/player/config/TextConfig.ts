@@ -41,6 +41,7 @@ export const TextConfig = {
   Rold06: '{0} %',
   Rold07: '宝石掉落概率 lv.{0}',
   Rold08: '{0} %',
+  Tips16: '每日 {0}',
   Tips14: '金币不足！通过【战斗】获取~',
   Tips21: '通过{0}解锁',
   Tips22: '暂未完成',

@@ -130,4 +130,4 @@ export abstract class CampaignUserData<T extends CampaignState = CampaignState> 
   }
 }
 
-const newTask = ({ id, types, param }: TaskRow): TaskInfo => ({ id, type: types, num: 0, max: param, stage: 0 });
+export const newTask = ({ id, types, param }: TaskRow): TaskInfo => ({ id, type: types, num: 0, max: param, stage: 0 });

@@ -1,6 +1,7 @@
 import { engine } from '@/engine';
 import { TimeUtils } from '@/framework';
 import { GameConfig } from '../config/Config';
+import type { TaskInfo } from './CampaignUserData';
 import { followDay } from './dayDiff';
 import { PlayerRecord } from './PlayerRecord';
 
@@ -36,6 +37,8 @@ export interface DailyState {
   /** Levels won by dungeon; they outlast the day. */
   passList: { dmpid: number; dmplevel: number }[];
   newOffLineInfo: { level: number };
+  /** In worlds with tasks for every day. */
+  dailyTask?: TaskInfo;
 }
 
 /** Counters that start again every day. */

@@ -1,4 +1,5 @@
-import { AttributeDrugType, EvoluParamsType, type EvoTaskType, type TaskInfo, TrackId } from '@/player';
+import { EventMgr } from '@/framework';
+import { AttributeDrugType, EvoluParamsType, type EvoTaskType, type TaskInfo, type TaskRow, TrackId } from '@/player';
 import { SidePlayerMgr } from '../shared/player/SidePlayerMgr';
 import { gooseWorld } from './gooseWorld';
 import { QQGameCardData } from './records/QQGameCardData';
@@ -47,7 +48,7 @@ export class QQPlayerMgr extends SidePlayerMgr {
     return this.records.share;
   }
 
-  getExchangeCodeData(): QQVentrelExchangeCodeData {
+  override getExchangeCodeData(): QQVentrelExchangeCodeData {
     return this.records.codes;
   }
 
@@ -55,16 +56,34 @@ export class QQPlayerMgr extends SidePlayerMgr {
     return this.records.gm;
   }
 
+  /** From the second day on, a day's own tasks come before the others. */
+  isDailyTask(): boolean {
+    const { login, daily } = this.records;
+    return login.getLoginDay() > 1 && (daily.getTask()?.stage ?? 2) < 2;
+  }
+
+  /** Both kinds count, so that the one that waits loses nothing. */
   addTask(type: EvoTaskType, amount = 1): void {
-    this.records.user.addTask(type, amount);
+    const { user, daily } = this.records;
+    user.addTask(type, amount);
+    if (this.isDailyTask() && daily.addTask(type, amount)) EventMgr.getInstance().emit(this.world.events.TaskFinish);
   }
 
   getTask(): TaskInfo | undefined {
-    return this.records.user.getTask();
+    const { user, daily } = this.records;
+    return this.isDailyTask() ? daily.getTask() : user.getTask();
   }
 
   getTaskReward(worldPos?: unknown): void {
-    this.records.user.getTaskReward(worldPos);
+    const { user, daily } = this.records;
+    if (this.isDailyTask()) user.addDiamondNum(daily.getTaskReward(), worldPos);
+    else user.getTaskReward(worldPos);
+  }
+
+  /** The row of the present task. */
+  getTaskCfgById(id: number): TaskRow | undefined {
+    const { tables } = this.world;
+    return this.isDailyTask() ? tables.getDayTaskCfgById(id) : tables.getTaskCfgById(id);
   }
 
   /** Potions that help for a while; all four together give more. */

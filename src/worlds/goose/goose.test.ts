@@ -1,14 +1,19 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { engine } from '@/engine';
 import { UIMgr } from '@/framework';
 import { VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
-import { AttributeDrugType } from '@/player';
+import { AttributeDrugType, DailyDungeonsID, EvoTaskType, PlayerMgr } from '@/player';
+import { redeemGift } from '../shared/settings/redeemGift';
 import { GOOSE_CACHE, QQUICF, QQUIID } from './config/QQConfig';
 import { emQQVentrelUIID, QQUIVentrelCF } from './config/QQVentrelConfig';
+import { QQDungeonsNewCtrl } from './dungeons/QQDungeonsNewCtrl';
+import { gooseProfile } from './gooseProfile';
+import { QQTasks } from './hub/QQTasks';
 import { QQPlayerMgr } from './QQPlayerMgr';
 import { enterGeese } from './testing/enterGeese';
 
+const DAY = 86_400_000;
 const screens = () => UIMgr.getInstance();
 
 test('whoever plays among the geese keeps his other save as it was, and finds his bread again', async () => {
@@ -68,6 +73,67 @@ test('every screen opens and closes, also for a player who owns nothing', async 
     if (!isShown || engine.errors.length > errors) stuck.push(`${screen}: ${engine.errors.slice(errors).join('; ')}`);
   }
   expect(stuck).toEqual([]);
+});
+
+test('a gift code used among the geese is still good in the main world', async () => {
+  const { home, tips } = await enterGeese();
+  const geese = QQPlayerMgr.getInstance();
+  const redeem = () => redeemGift(gooseProfile, 'hello', home.node.worldPosition);
+  redeem();
+  redeem();
+  expect(tips).toEqual(['欢迎来到齿轮时代！', '礼包码已达到最大领取次数']);
+  const uses = [geese, PlayerMgr.getInstance()].map((player) =>
+    player.getExchangeCodeData().getTimeByKey('gift_hello'),
+  );
+  expect(uses).toEqual([1, 0]);
+});
+
+test('the dungeon tab has one entry, which is spent after five visits a day', async () => {
+  const { home, tips } = await enterGeese();
+  const panel = home.node.getComponentInChildren(QQDungeonsNewCtrl)!;
+  const daily = QQPlayerMgr.getInstance().getDailyData();
+  const enter = async () => {
+    panel.ndItem1.getChildByName('btn')!.emit('touchend');
+    await runHeadless(0.5);
+    return !!screens().getUIById(QQUIID.UIDungeonSel);
+  };
+  panel.node.active = true;
+  await runHeadless(0.1);
+  expect([panel.ndItem1, panel.ndItem2, panel.ndItem3, panel.ndItem4].map(({ active }) => active)).toEqual([
+    ...[true, false, false, false],
+  ]);
+  for (let visit = 1; visit <= 5; visit++) daily.addDailyMaterials(DailyDungeonsID.Dungeon);
+  expect([await enter(), tips]).toEqual([false, ['今日没有次数']]);
+  daily.initDailyData();
+  expect(await enter()).toBe(true);
+});
+
+test('from the second day on, the day’s tasks come first, and videos towards a draw are still there', async () => {
+  const { home } = await enterGeese();
+  const player = QQPlayerMgr.getInstance();
+  const daily = player.getDailyData();
+  const strip = home.node.getComponentInChildren(QQTasks)!;
+  const main = player.getTask()!;
+  daily.addCardVideo(1);
+  expect([strip.labTask.text, main.num]).toEqual(['派出10名士兵', 0]);
+  vi.spyOn(engine, 'now').mockReturnValue(engine.now() + DAY);
+  player.upTime(1);
+  expect([strip.labTask.text, daily.getCardVideos(1)]).toEqual(['每日 打倒60个敌人', 1]);
+  player.addTask(EvoTaskType.Task01, 4);
+  player.addTask(EvoTaskType.Task03, 70);
+  const diamonds = player.getUserData().getDiamondNum();
+  strip.node.emit('click');
+  expect(player.getUserData().getDiamondNum() - diamonds).toBe(10);
+  player.addTask(EvoTaskType.Task01, 80);
+  strip.node.emit('click');
+  player.addTask(EvoTaskType.Task13, 3);
+  strip.node.emit('click');
+  // The other task has gone on meanwhile.
+  expect([player.getTask()!.type, player.getTask()!.stage, player.isDailyTask()]).toEqual([
+    EvoTaskType.Task01,
+    1,
+    false,
+  ]);
 });
 
 test('potions that run at the same time help each other', async () => {

@@ -85,8 +85,7 @@ export const gooseProfile: WorldProfile &
   },
   hints: ['把两个相同的齿轮合在一起，士兵会更强！', '让强化齿轮挨着士兵齿轮，出兵更快！', '先守住基地，再攒大兵反攻！'],
   settings: {
-    codeHosts: [Platform.BYTEDANCE, Platform.WEB_LINK],
+    codeHosts: [Platform.BYTEDANCE],
     testers: [emQQVentrelUIID.UIGMVentrel],
-    wipeHosts: [Platform.WEB_LINK],
   },
 };

@@ -1,5 +1,6 @@
 import type { Label, Sprite } from '@/engine';
 import { BaseUI, LoadingProcess, ResourceMgr } from '@/framework';
+import { SdkMgr } from '@/platform';
 import { TextConfig } from '@/player';
 import { QQEvoluBundelName } from '../config/QQEvoluEnum';
 
@@ -20,6 +21,8 @@ export class QQLoad extends BaseUI {
   tips!: Label;
 
   override start(): void {
+    // A long stay in another world may have outlived what the switch server said.
+    SdkMgr.getInstance().requestCheckVersion(() => {});
     this.setProcessLoad(0);
   }
 

@@ -1,6 +1,6 @@
 import { Label, type Node } from '@/engine';
-import { BaseButton, BaseCtrl, services, UIMgr, UINONE, Utils } from '@/framework';
-import { DailyDungeonsID, edition, TextConfig, UIID } from '@/player';
+import { BaseButton, BaseCtrl, services, type UIID, UIMgr, UINONE, Utils } from '@/framework';
+import { DailyDungeonsID, edition, UIID as MainScreen, TextConfig } from '@/player';
 import type { DungeonFoes } from './DungeonFoes';
 import {
   bossLevel,
@@ -24,10 +24,13 @@ export abstract class WorldDungeons extends BaseCtrl {
   ndItem2!: Node;
   ndItem3!: Node;
   ndItem4!: Node;
-  /** The boss who comes next; a shadow as long as his dungeon is closed. */
+  /** Who comes next. A boss is a shadow as long as his dungeon is closed. */
   foe: DungeonFoes | null = null;
 
   protected abstract readonly world: DungeonWorld;
+  /** Whose foes those are. */
+  protected readonly awaited: DailyDungeonsID = DailyDungeonsID.Boss;
+  protected readonly bossEditor: UIID = MainScreen.UIGMBoss;
 
   override start(): void {
     const { events } = this.world;
@@ -70,7 +73,7 @@ export abstract class WorldDungeons extends BaseCtrl {
     if (edition.isWebLink())
       this.ndItem4
         .getChildByName('labName')!
-        .on('touchend', () => UIMgr.getInstance().openUI(UIID.UIGMBoss, UINONE), this);
+        .on('touchend', () => UIMgr.getInstance().openUI(this.bossEditor, UINONE), this);
   }
 
   protected openDaily(): void {
@@ -89,8 +92,8 @@ export abstract class WorldDungeons extends BaseCtrl {
     this.updateItemView(this.ndItem1, DailyDungeonsID.Dungeon);
     this.updateItemView(this.ndItem4, DailyDungeonsID.Boss);
     this.ndItem4.getChildByName('btn')!.getComponent(BaseButton)!.interactable = isOpen;
-    const boss = levelsOf(world, DailyDungeonsID.Boss)[nextLevel(world, DailyDungeonsID.Boss)];
-    if (this.foe && boss) this.foe.show(world, DailyDungeonsID.Boss, boss);
+    const next = levelsOf(world, this.awaited)[nextLevel(world, this.awaited)];
+    if (this.foe && next) this.foe.show(world, this.awaited, next);
     if (this.foe?.boss) this.foe.boss.node.tint = isOpen ? 0xffffff : 0x2b2148;
   }
 

@@ -1,6 +1,6 @@
 import { CacheUtils, services, type UIID, UIMgr } from '@/framework';
 import { FeedCardMgr, Platform, PlatformManager, SdkMgr } from '@/platform';
-import { codeKey, PayPoint, UseInfoKey, type VentrelExchangeCodeData, type WorldPlayerMgr } from '@/player';
+import { codeKey, PayPoint, UseInfoKey, type WorldPlayerMgr } from '@/player';
 import type { WorldHome } from '../hub/WorldHome';
 import type { HostWorld } from './HostWorld';
 
@@ -10,10 +10,7 @@ const GIFT_COMES = 1;
 const LOOK_AGAIN = 0.5;
 
 export interface OfferingWorld extends HostWorld {
-  readonly player: WorldPlayerMgr & {
-    getExchangeCodeData(): VentrelExchangeCodeData;
-    isInGuideGameShop(): boolean;
-  };
+  readonly player: WorldPlayerMgr & { isInGuideGameShop(): boolean };
   readonly screens: HostWorld['screens'] & {
     readonly settings?: UIID;
     readonly sideBar?: UIID;

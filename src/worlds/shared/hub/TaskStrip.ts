@@ -1,7 +1,7 @@
 import { type Label, type Node, type ProgressBar, Sprite, type SpriteFrame } from '@/engine';
 import { BaseCtrl, TweenMgr, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
-import type { TaskInfo, World } from '@/player';
+import type { TaskInfo, TaskRow, World } from '@/player';
 
 /** A player with tasks, one after the other. */
 export interface Tasks {
@@ -23,8 +23,8 @@ export abstract class TaskStrip extends BaseCtrl {
 
   override onLoad(): void {
     TweenMgr.getInstance().playHeartAni1(this.red);
-    const { TaskFinish, CleanData, UpAge, GameEnd, DailyDungeonsEnd, BossEnd } = this.world.events;
-    for (const news of [TaskFinish, CleanData, UpAge, GameEnd, DailyDungeonsEnd, BossEnd]) {
+    const { TaskFinish, CleanData, UpAge, UpOtherView, GameEnd, DailyDungeonsEnd, BossEnd } = this.world.events;
+    for (const news of [TaskFinish, CleanData, UpAge, UpOtherView, GameEnd, DailyDungeonsEnd, BossEnd]) {
       this.addEvent(news, this.refresh);
     }
     this.node.on('click', this.claim, this);
@@ -33,15 +33,23 @@ export abstract class TaskStrip extends BaseCtrl {
 
   refresh(): void {
     const task = this.player.getTask();
-    const row = task && this.world.tables.getTaskCfgById(task.id);
+    const row = task && this.rowOf(task);
     this.node.active = !!row;
     if (!task || !row) return;
     const isReached = task.stage === 1;
-    this.labTask.text = Utils.StringFormat(this.T(row.text), task.max);
+    this.labTask.text = this.describe(row);
     this.labReward.text = String(row.luck);
     this.bar.progress = task.num / task.max;
     this.red.active = isReached;
     this.getComponent(Sprite)!.frame = this.looks[isReached ? 1 : 0]!;
+  }
+
+  protected rowOf({ id }: TaskInfo): TaskRow | undefined {
+    return this.world.tables.getTaskCfgById(id);
+  }
+
+  protected describe({ text, param }: TaskRow): string {
+    return Utils.StringFormat(this.T(text), param);
   }
 
   private claim(): void {

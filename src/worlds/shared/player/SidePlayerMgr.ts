@@ -3,6 +3,7 @@ import {
   type GameDailyData,
   type GameTrackData,
   PlayerMgr,
+  type VentrelExchangeCodeData,
   type VentrelGuideData,
   type VentrelLoginData,
   type VentrelMedicineData,
@@ -81,6 +82,10 @@ export abstract class SidePlayerMgr extends WorldPlayerMgr {
 
   getTrackData(): GameTrackData {
     return PlayerMgr.getInstance().getTrackData();
+  }
+
+  getExchangeCodeData(): VentrelExchangeCodeData {
+    return PlayerMgr.getInstance().getExchangeCodeData();
   }
 
   /** True while a new player still learns the first battle. */

@@ -1,11 +1,11 @@
 import type { Vec2 } from '@/engine';
 import { CacheUtils, services } from '@/framework';
-import { enumVentrelGoodsCfg, PlayerMgr } from '@/player';
+import { enumVentrelGoodsCfg } from '@/player';
 import type { SettingsWorld } from './SettingsWorld';
 
 /** Uses up a gift code as typed, or tells why not. Gold and diamonds fly from a place on the screen. */
 export function redeemGift({ player, tables }: SettingsWorld, code: string, from: Vec2): void {
-  const gift = PlayerMgr.getInstance().getExchangeCodeData().redeem(code, tables);
+  const gift = player.getExchangeCodeData().redeem(code, tables);
   services.tip(typeof gift === 'string' ? gift : gift.gift_name);
   if (typeof gift === 'string') return;
   const user = player.getUserData();
