@@ -3,7 +3,7 @@ import { bossCfg as mainBosses, bossLevelCfg as mainBossLevels } from '../config
 import { soldierCfg as mainSoldiers, RANKS } from '../configs/soldiers';
 
 /** By id: melee, ranged and heavy of each age. */
-const SOLDIERS = [
+export const SOLDIERS = [
   ...['芦苇妈妈', '抛蛙手', '蜗牛骑师'],
   ...['面包盾兵', '号角元老', '木头大鹅'],
   ...['法棍骑士', '鹅医生', '蛋勺炮手'],
@@ -43,7 +43,7 @@ export const soldierResTime = Object.fromEntries(
   ]),
 );
 
-const BOSSES = ['“鹅”先生', '枕头大王', '小黄鸭', '雷鹅大神', '篮子的主人'];
+export const BOSSES = ['“鹅”先生', '枕头大王', '小黄鸭', '雷鹅大神', '篮子的主人'];
 /** Every other rung of the main world's ladder. */
 const rung = (boss: number) => 2 * boss;
 

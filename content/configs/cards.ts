@@ -1,15 +1,18 @@
 import { decimals, diamonds } from './curves';
 
 /** The bonus kinds that the battle reads; food speed and plain gold have no use here. */
-const Bonus = { Attack: 1, Hp: 2, BaseHp: 3, CritRate: 6, CritDamage: 7, ResultGold: 8 } as const;
+export const Bonus = { Attack: 1, Hp: 2, BaseHp: 3, CritRate: 6, CritDamage: 7, ResultGold: 8 } as const;
 const Quality = { Legendary: 1, Epic: 2, Rare: 3, Common: 4 } as const;
 export const CARD_LEVELS = 10;
 /** A card's bonus at the top level is this many times its first. */
 const TOP = 2.5;
 
-type Card = [name: string, info: string, bonus: [kind: number, first: number][]];
+export type Card = [name: string, info: string, bonus: [kind: number, first: number][]];
 
-const CARDS: Record<keyof typeof Quality, Card[]> = {
+/** From the rarest to the most common. */
+export type Deck = Record<keyof typeof Quality, Card[]>;
+
+const CARDS: Deck = {
   Legendary: [
     [
       '万能扳手',
@@ -154,22 +157,24 @@ const value = (first: number, level: number) =>
   decimals(first * (1 + ((TOP - 1) * (level - 1)) / (CARD_LEVELS - 1)), 3);
 
 /** Picture `card<id>` shows what the card is called. */
-export const cardsCfg = Object.entries(CARDS)
-  .flatMap(([quality, cards]) => cards.map((card) => ({ quality: Quality[quality as keyof typeof Quality], card })))
-  .map(({ quality, card: [name, info, bonus] }, i) => ({
-    id: i + 1,
-    quality,
-    name,
-    info,
-    icon: `card${i + 1}`,
-    influence: bonus.map(([kind]) => kind).join(','),
-    ...Object.fromEntries(
-      Array.from({ length: CARD_LEVELS }, (_, l) => [
-        `level${l + 1}`,
-        bonus.map(([, first]) => value(first, l + 1)).join(','),
-      ]),
-    ),
-  }));
+export const cardTable = (deck: Deck) =>
+  Object.entries(deck)
+    .flatMap(([quality, cards]) => cards.map((card) => ({ quality: Quality[quality as keyof typeof Quality], card })))
+    .map(({ quality, card: [name, info, bonus] }, i) => ({
+      id: i + 1,
+      quality,
+      name,
+      info,
+      icon: `card${i + 1}`,
+      influence: bonus.map(([kind]) => kind).join(','),
+      ...Object.fromEntries(
+        Array.from({ length: CARD_LEVELS }, (_, l) => [
+          `level${l + 1}`,
+          bonus.map(([, first]) => value(first, l + 1)).join(','),
+        ]),
+      ),
+    }));
+export const cardsCfg = cardTable(CARDS);
 
 /** Copies for the next level, by quality; the top level asks for none. */
 const copies = {

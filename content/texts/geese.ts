@@ -44,6 +44,11 @@ export default {
   雷鹅大神: { en: 'The Great Goose', jp: '雷ガチョウ様' },
   篮子的主人: { en: 'The Owner', jp: 'かごの持ち主' },
 
+  没人敢问里面是什么: { en: 'Nobody dares to ask what’s inside', jp: '中身を聞く勇気は誰にもない' },
+  从来不眨眼: { en: 'It never blinks', jp: '一度もまばたきしない' },
+  '它一嘎，天也跟着嘎': { en: 'It honks, and the sky honks back', jp: '鳴けば、空も鳴き返す' },
+  说好只去一分钟的: { en: 'It was a very long minute', jp: '「すぐ戻る」が長かった' },
+
   '里面有什么？不能说': { en: 'What’s inside? Can’t say', jp: '中身は？言えません' },
   '嘎。': { en: 'Honk.', jp: 'ガー。' },
   我先看见的: { en: 'I saw it first', jp: '先に見つけたのは私' },

@@ -3,6 +3,7 @@ import { checkGearSet } from '../../configs/checks';
 import { gearSet } from '../../configs/sets';
 import { strollers } from '../../configs/walkers';
 import { ageLockSpendCfg, MAX_LEVEL } from '../ages';
+import { cardsCfg } from '../cards';
 import { gearCfg } from '../gears';
 import { storyCfg, storyMissionCfg } from '../story';
 import { HEADS, TALK } from '../talk';
@@ -33,6 +34,7 @@ function gooseSet() {
     SoldierResTime: soldierResTime,
     BossCfg: bossCfg,
     BossLevelCfg: bossLevelCfg,
+    CardsCfg: cardsCfg,
     GearCfg: gearCfg,
     StoryMissionCfg: storyMissionCfg,
     StoryCfg: storyCfg,
@@ -47,7 +49,7 @@ const ART = {
   map: 'QQmap',
   bosses: 'QQTroopBoss',
   icons: 'QQicon',
-  cards: 'cardIcon',
+  cards: 'QQcardIcon',
   gears: 'QQventrelimgs',
   landscapes: ['QQmap', ''],
 };

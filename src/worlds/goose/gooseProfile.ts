@@ -1,5 +1,5 @@
 import { Platform } from '@/platform';
-import { EvoluBundelName, EvoluParamsType, TrackId } from '@/player';
+import { EvoluParamsType, TrackId } from '@/player';
 import type { TestedWorld } from '../shared/debug/TestedWorld';
 import { taskReports } from '../shared/taskReports';
 import type { WorldProfile } from '../shared/WorldProfile';
@@ -61,7 +61,7 @@ export const gooseProfile: WorldProfile &
     homes: QQEvoluBundelName.EvoluMap,
     postcards: { bundle: QQEvoluBundelName.EvoluMap, folder: 'ages/' },
     bosses: QQEvoluBundelName.EvoluTroopBoss,
-    cards: EvoluBundelName.EvoluCardIcon,
+    cards: QQEvoluBundelName.EvoluCardIcon,
     heads: QQEvoluBundelName.EvoluIcon,
   },
   landscapes: { bundle: QQEvoluBundelName.EvoluMap, still: '' },

@@ -5,7 +5,6 @@ import {
   type NodeDesc,
   node,
   part,
-  pic,
   Skeleton,
   Sprite,
   type SpriteFrame,
@@ -60,7 +59,7 @@ export const drawScreen = (name: string, screen: ComponentClass<DrawScreen>): No
         'ndItem',
         { w: CARD.w, h: CARD.h },
         picture('effect/glow', { name: 'ndLight', w: 260, h: 300 }),
-        node('ndBg', { w: CARD.w, h: CARD.h }, part(Sprite, { frame: pic('cardIcon', 'bg4'), sizeMode: 'custom' })),
+        node('ndBg', { w: CARD.w, h: CARD.h }, part(Sprite, { frame: kitPicture('card/back'), sizeMode: 'custom' })),
         node('sprIcon', { w: 104, h: 104, y: 14 }, part(Sprite, { sizeMode: 'custom' })),
         text({ name: 'labLevel', size: 23, y: -62, w: 112 }),
         node(

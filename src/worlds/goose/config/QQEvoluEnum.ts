@@ -22,7 +22,6 @@ export enum QQEvoluEventName {
   UpOtherView = 'QQUpOtherView',
 }
 
-/** Cards have the main world's pictures. */
 export enum QQEvoluBundelName {
   EvoluTroop = 'QQTroop',
   EvoluTroopBoss = 'QQTroopBoss',
@@ -31,4 +30,5 @@ export enum QQEvoluBundelName {
   EvoluIcon = 'QQicon',
   EvoluEffect = 'QQeffect',
   EvoluTroopAni = 'QQTroopAni',
+  EvoluCardIcon = 'QQcardIcon',
 }
