@@ -31,8 +31,8 @@ const values: Record<keyof typeof EvoluParamsType, string> = {
   /** Both first numbers together: entries a day into a daily dungeon. */
   FreeKey: '2',
   FreeKey2: '3',
-  /** What timed bonuses add: attack, hit points, gold, hit points of the base. */
-  AddValue: '0.3,0.3,0.3,0.3',
+  /** What timed bonuses add: shares of attack, hit points and gold, and so many hit points of the base. */
+  AddValue: '0.3,0.3,0.3,500',
   /** And while all four run: attack, critical rate, critical damage. */
   AddValueAfter4Drug: '0.2,0.1,0.5',
 };

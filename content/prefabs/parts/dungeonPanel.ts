@@ -50,22 +50,40 @@ const entry = (name: string, door: string, title: string): NodeDesc =>
     button({ name: 'btn', w: 166, x: 240, y: -36, key: '挑战' }),
   );
 
+/** The next boss looks up at the entries. */
+const boss = (): NodeDesc =>
+  node(
+    'foe',
+    { y: -418 },
+    picture('effect/shadow', { w: 330, h: 70 }),
+    node('boss', { scaleX: -0.92, scaleY: 0.92 }, part(Skeleton)),
+    plate({ name: 'name', look: 'own', w: 290, y: -46, textName: 'labBoss' }),
+    part(DungeonFoes, { boss: at('boss', Skeleton), labBoss: at('name/labBoss', Label) }),
+  );
+
+const soldier = (name: string, x: number, y: number, size: number): NodeDesc =>
+  node(name, { x, y, scaleX: -size, scaleY: size, active: false }, part(Skeleton));
+/** Where only soldiers are fought, they wait together. */
+export const gang = (): NodeDesc =>
+  node(
+    'foe',
+    { y: -330 },
+    picture('effect/shadow', { w: 600, h: 110, y: 20 }),
+    soldier('middle', 0, 50, 1.6),
+    soldier('left', -200, 0, 1.45),
+    soldier('right', 200, 0, 1.45),
+    part(DungeonFoes, { soldiers: ['middle', 'left', 'right'].map((name) => at(name, Skeleton)) }),
+  );
+
 /** The hub's dungeon tab. */
-export const dungeonPanel = (panel: ComponentClass<WorldDungeons>): NodeDesc =>
+export const dungeonPanel = (panel: ComponentClass<WorldDungeons>, foe = boss()): NodeDesc =>
   node(
     NAME,
     { w: 750, h: 1334, active: false },
     part(Widget, { left: 0, right: 0, top: 0, bottom: 0 }),
     cave(),
     plate({ look: 'sign', w: 280, y: 506, key: '地牢' }),
-    node(
-      'foe',
-      { y: -418 },
-      picture('effect/shadow', { w: 330, h: 70 }),
-      node('boss', { scaleX: -0.92, scaleY: 0.92 }, part(Skeleton)),
-      plate({ name: 'name', look: 'own', w: 290, y: -46, textName: 'labBoss' }),
-      part(DungeonFoes, { boss: at('boss', Skeleton), labBoss: at('name/labBoss', Label) }),
-    ),
+    foe,
     entry('item1', 'door1', '副本'),
     entry('item2', 'door1', '科技'),
     entry('item3', 'door1', '装备'),

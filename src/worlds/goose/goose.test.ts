@@ -144,7 +144,7 @@ test('potions that run at the same time help each other', async () => {
   player.addBuff(buffType01, 60);
   expect(help()).toEqual([0.3, 0, 0, 0]);
   for (const type of [buffType02, buffType03, buffType04]) player.addBuff(type, 30);
-  expect(help()).toEqual([0.5, 0.3, 0.1, 0.5]);
+  expect(help()).toEqual([0.5, 500, 0.1, 0.5]);
   player.upTime(30);
   expect(help()).toEqual([0.3, 0, 0, 0]);
 });

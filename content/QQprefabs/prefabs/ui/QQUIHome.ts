@@ -14,7 +14,7 @@ import { QQUIVentrelAgeInfoRoleItem } from '@/worlds/goose/soldiers/QQUIVentrelA
 import { Stroller } from '@/worlds/shared/hub/Stroller';
 import { dress } from '../../../interface/themes/dress';
 import { PICNIC } from '../../../interface/themes/geese';
-import { dungeonPanel } from '../../../prefabs/parts/dungeonPanel';
+import { dungeonPanel, gang } from '../../../prefabs/parts/dungeonPanel';
 import { gearBattle } from '../../../prefabs/parts/gearBattle';
 import { cardPanel } from '../../../prefabs/parts/gifts/cardPanel';
 import { type HubButton, homeFields, homeScreen, hubButtons } from '../../../prefabs/parts/homeScreen';
@@ -44,7 +44,7 @@ export default prefab(() =>
         left: LEFT,
         right: [...RIGHT, REPORT],
         panels: [
-          dungeonPanel(QQDungeonsNewCtrl),
+          dungeonPanel(QQDungeonsNewCtrl, gang()),
           soldierPanel(QQUIVentrelAgeInfo, QQUIVentrelAgeInfoRoleItem),
           cardPanel(QQDrawCardCtrl),
         ],

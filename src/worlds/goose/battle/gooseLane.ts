@@ -10,10 +10,16 @@ import { gooseWorld } from '../gooseWorld';
 import { QQDataMgr } from '../QQDataMgr';
 import { QQPlayerMgr } from '../QQPlayerMgr';
 
+/** Seconds from the start of an attack to its blow, by soldier id: a neck is quicker than an arm. */
+const WIND_UPS = [
+  0.32, 0.32, 0.42, 0.39, 0.65, 0.15, 0.25, 0.27, 0.15, 0.15, 0.08, 0.88, 0.18, 0.05, 0.18, 0.12, 0.22, 0.78,
+];
+
 export const gooseLaneWorld = gearLaneWorld(
   () => QQDataMgr.getInstance(),
   () => QQPlayerMgr.getInstance(),
   () => GooseBoard.getInstance(),
+  WIND_UPS,
 );
 
 const REPORTS: LaneReports = {

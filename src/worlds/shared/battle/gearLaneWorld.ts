@@ -6,6 +6,7 @@ export const gearLaneWorld = (
   tables: () => LaneWorld['tables'],
   player: () => LaneWorld['player'],
   board: () => Pick<LaneWorld, 'level' | 'soldiers'>,
+  windUps: LaneWorld['windUps'] = WIND_UPS,
 ): LaneWorld => ({
   get tables() {
     return tables();
@@ -22,6 +23,6 @@ export const gearLaneWorld = (
   paysLevels: true,
   sellsSoldiers: false,
   tools: GEAR_TOOLS,
-  windUps: WIND_UPS,
+  windUps,
   isHidden: isUnderReview,
 });
