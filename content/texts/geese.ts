@@ -38,6 +38,19 @@ export default {
   '获得面包:': { en: 'Bread: ', jp: 'パン：' },
   产出面包: { en: 'Makes bread', jp: 'パンを生み出す' },
 
+  '两个一样的齿轮合起来，鹅更强，也更吵！': {
+    en: 'Merge two equal gears for stronger, louder geese!',
+    jp: '同じギアを合体させると、ガチョウは強く、うるさくなるよ！',
+  },
+  '让强化齿轮挨着士兵齿轮，鹅来得更快！': {
+    en: 'Power gears bring the geese beside them faster!',
+    jp: '強化ギアをとなりに置くと、ガチョウが早く来るよ！',
+  },
+  '先守住窝，再一起嘎过去！': {
+    en: 'Hold the nest first, then honk back in force!',
+    jp: 'まず巣を守って、それからみんなでガーッと反撃！',
+  },
+
   '“鹅”先生': { en: 'Mr. “Goose”', jp: '「ガチョウ」氏' },
   枕头大王: { en: 'King Pillow', jp: 'まくら大王' },
   小黄鸭: { en: 'Rubber Duck', jp: 'ゴムのアヒル' },

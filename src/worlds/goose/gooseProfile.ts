@@ -83,7 +83,7 @@ export const gooseProfile: WorldProfile &
   get dungeonOpenings() {
     return QQDataMgr.getInstance().getParamsNumbers(EvoluParamsType.UnlockDungeonTimeline);
   },
-  hints: ['把两个相同的齿轮合在一起，士兵会更强！', '让强化齿轮挨着士兵齿轮，出兵更快！', '先守住基地，再攒大兵反攻！'],
+  hints: ['两个一样的齿轮合起来，鹅更强，也更吵！', '让强化齿轮挨着士兵齿轮，鹅来得更快！', '先守住窝，再一起嘎过去！'],
   settings: {
     codeHosts: [Platform.BYTEDANCE],
     testers: [emQQVentrelUIID.UIGMVentrel],
