@@ -41,13 +41,13 @@ export default {
   '(看视频永久+0.5小时)': { en: '(+0.5 h forever per video)', jp: '（動画で永久に+0.5時間）' },
   '时间上限：1小时': { en: 'Limit: 1 h', jp: '上限：1時間' },
 
-  '派出{0}名士兵': { en: 'Send out {0} soldiers', jp: '兵士を{0}人出撃させる' },
-  '战斗中捡到{0}金币': { en: 'Pick up {0} gold in battle', jp: 'バトルで{0}ゴールド拾う' },
+  '派出{0}名士兵': { en: 'Send {0} soldiers', jp: '兵士を{0}人出撃' },
+  '战斗中捡到{0}金币': { en: 'Loot {0} gold', jp: '戦闘で{0}ゴールド' },
   '打倒{0}个敌人': { en: 'Beat {0} enemies', jp: '敵を{0}体倒す' },
   '进化{0}次时代': { en: 'Evolve {0} times', jp: '{0}回進化する' },
   进化1次时代: { en: 'Evolve once', jp: '1回進化する' },
-  攻破1座敌方基地: { en: 'Break 1 enemy base', jp: '敵の基地を1つ落とす' },
-  '攻破{0}座敌方基地': { en: 'Break {0} enemy bases', jp: '敵の基地を{0}つ落とす' },
+  攻破1座敌方基地: { en: 'Break 1 base', jp: '敵基地を1つ破壊' },
+  '攻破{0}座敌方基地': { en: 'Break {0} bases', jp: '敵基地を{0}つ破壊' },
 
   '欢迎来到齿轮时代！': { en: 'Welcome to the gears!', jp: 'ギアの時代へようこそ！' },
   '齿轮转起来，好运滚滚来！': { en: 'Gears turn, luck rolls in!', jp: 'ギアが回れば運も回る！' },

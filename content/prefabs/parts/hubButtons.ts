@@ -36,7 +36,7 @@ export const taskStrip = (strip: ComponentClass<TaskStrip>): NodeDesc =>
     { w: 381, h: 73, y: -88 },
     part(Sprite, { frame: kitPicture('row/cream'), type: 'sliced', sizeMode: 'custom' }),
     icon('scroll', { size: 72, x: -178 }),
-    text({ name: 'labTask', size: 23, style: 'ink', align: 'left', x: -136, y: 13, w: 190 }),
+    text({ name: 'labTask', size: 23, style: 'ink', align: 'left', x: -136, y: 13, w: 208 }),
     bar({ name: 'bar', w: 150, height: 16, x: -61, y: -13 }),
     icon('gem', { size: 42, x: 98, y: 4 }),
     text({ name: 'labReward', size: 28, x: 143, y: 3, w: 64 }),
