@@ -75,8 +75,8 @@ export const gang = (): NodeDesc =>
     part(DungeonFoes, { soldiers: ['middle', 'left', 'right'].map((name) => at(name, Skeleton)) }),
   );
 
-/** The hub's dungeon tab. */
-export const dungeonPanel = (panel: ComponentClass<WorldDungeons>, foe = boss()): NodeDesc =>
+/** The hub's dungeon tab; `door` is the picture of the daily dungeon. */
+export const dungeonPanel = (panel: ComponentClass<WorldDungeons>, foe = boss(), door = 'door1'): NodeDesc =>
   node(
     NAME,
     { w: 750, h: 1334, active: false },
@@ -84,7 +84,7 @@ export const dungeonPanel = (panel: ComponentClass<WorldDungeons>, foe = boss())
     cave(),
     plate({ look: 'sign', w: 280, y: 506, key: '地牢' }),
     foe,
-    entry('item1', 'door1', '副本'),
+    entry('item1', door, '副本'),
     entry('item2', 'door1', '科技'),
     entry('item3', 'door1', '装备'),
     entry('item4', 'door4', 'Boss'),

@@ -1,6 +1,7 @@
 import type { Picture } from '../../../tools/build/types';
 import { BOSSES } from '../../figures/bosses';
-import { draw, soldier } from '../../figures/Figure';
+import { draw, type Figure, soldier } from '../../figures/Figure';
+import { gooseSoldier } from '../../figures/geese';
 import { flip } from '../../figures/paint';
 import { C } from '../../interface/draw/colours';
 import { ICONS, type IconName } from '../../interface/draw/icons';
@@ -159,8 +160,18 @@ const door = (colour: string, view: string): Picture =>
   );
 const hollow = (x: number, colour: string) =>
   fill(`M${x - 150} 120C${x - 170} -60 ${x - 90} -94 ${x} -96C${x + 90} -94 ${x + 170} -60 ${x + 150} 120Z`, colour);
-const guard = (n: number, x: number, y: number, size: number) => group(x, y, flip(draw(soldier(n, 1, 'red'))), size);
-const boss = (n: number, x: number, y: number, size: number) => group(x, y, flip(draw(BOSSES[n - 1]!('red'))), size);
+const figure = (one: Figure, x: number, y: number, size: number) => group(x, y, flip(draw(one)), size);
+/** Two of them watch the treasure. */
+const guarded = (left: Figure, right: Figure): Picture =>
+  door(
+    '#5b86c9',
+    hollow(14, '#35568f') +
+      icon('gems', -84, 66, 0.56) +
+      icon('chest', 18, 50, 0.92) +
+      figure(left, -46, 88, 0.62) +
+      figure(right, 96, 88, 0.62),
+  );
+const boss = (n: number, x: number, y: number, size: number) => figure(BOSSES[n - 1]!('red'), x, y, size);
 
 const SCENE = { w: 580, h: 300 };
 const FRAME = roundRect(-SCENE.w / 2, -SCENE.h / 2, SCENE.w, SCENE.h, 24);
@@ -190,14 +201,8 @@ const scene = (): string =>
 
 export default {
   'dungeon/cave': picture(W, H, cave(), { scale: 1, alone: true }),
-  'dungeon/door1': door(
-    '#5b86c9',
-    hollow(14, '#35568f') +
-      icon('gems', -84, 66, 0.56) +
-      icon('chest', 18, 50, 0.92) +
-      guard(1, -46, 88, 0.62) +
-      guard(2, 96, 88, 0.62),
-  ),
+  'dungeon/door1': guarded(soldier(1, 1, 'red'), soldier(2, 1, 'red')),
+  'dungeon/doorOfGeese': guarded(gooseSoldier(1, 1, 'red'), gooseSoldier(2, 1, 'red')),
   'dungeon/door4': door(
     '#b8586c',
     hollow(18, '#7d3048') + boss(9, -34, 118, 0.33) + boss(4, 108, 130, 0.33) + boss(7, 38, 138, 0.42),

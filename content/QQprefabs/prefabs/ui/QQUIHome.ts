@@ -44,7 +44,7 @@ export default prefab(() =>
         left: LEFT,
         right: [...RIGHT, REPORT],
         panels: [
-          dungeonPanel(QQDungeonsNewCtrl, gang()),
+          dungeonPanel(QQDungeonsNewCtrl, gang(), 'doorOfGeese'),
           soldierPanel(QQUIVentrelAgeInfo, QQUIVentrelAgeInfoRoleItem),
           cardPanel(QQDrawCardCtrl),
         ],
