@@ -64,7 +64,7 @@ export const drawScreen = (name: string, screen: ComponentClass<DrawScreen>): No
         text({ name: 'labLevel', size: 23, y: -62, w: 112 }),
         node(
           'ndNew',
-          { x: 64, y: 62, angle: -8 },
+          { x: 52, y: 62, angle: -8 },
           picture('badge/red', { w: 78, h: 40 }),
           text({ key: '新', size: 23, w: 64 }),
         ),

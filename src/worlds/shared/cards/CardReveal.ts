@@ -193,6 +193,8 @@ export abstract class CardReveal extends BaseUI {
     card.setPosition(MOUTH.x, MOUTH.y);
     card.scale = 0.2;
     card.data.id = id;
+    // A second one isn't.
+    card.data.isNew = this.isNew.delete(id);
     for (const { name, active } of card.children)
       if (active && name !== 'ndBg') card.getChildByName(name)!.active = false;
     return card;
@@ -213,7 +215,7 @@ export abstract class CardReveal extends BaseUI {
     label.text = `LV.${level}`;
     label.node.active = true;
     card.getChildByName('ndLight')!.active = quality <= EPIC;
-    card.getChildByName('ndNew')!.active = this.isNew.has(id);
+    card.getChildByName('ndNew')!.active = card.data.isNew as boolean;
   }
 }
 
