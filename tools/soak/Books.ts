@@ -8,8 +8,6 @@ interface Due {
   win: boolean;
   gold: number;
   diamonds: number;
-  /** Videos watched before the result was shown. */
-  videos: number;
 }
 
 /** What a battle owes the player by the rules, and what is wrong with what it left behind. */
@@ -17,6 +15,8 @@ export class Books {
   readonly faults: string[] = [];
   private before = { gold: 0, diamonds: 0, level: 0, levelMax: 0 };
   private due: Due[] = [];
+  /** Of the result, by a video. */
+  private isDoubled = false;
 
   constructor(
     protected readonly ctrl: WorldLaneCtrl,
@@ -28,14 +28,16 @@ export class Books {
       this.due.push(this.work(win));
       return settle(win);
     };
+    const { player, videos } = profile;
+    const track = player.trackVideo.bind(player);
+    player.trackVideo = (video, ...more) => {
+      this.isDoubled ||= video === videos.result?.[0];
+      track(video, ...more);
+    };
   }
 
   private get user() {
     return this.profile.player.getUserData();
-  }
-
-  private get videos(): number {
-    return this.profile.player.getDailyData().getVideoTime().videoTime;
   }
 
   protected check(what: string, actual: unknown, expected: unknown): void {
@@ -48,6 +50,7 @@ export class Books {
     const { gameData } = this.ctrl;
     const { goldNum, diamondNum, killNum, reliveNum, ourSideBase, enemyBase, gameSkill } = gameData;
     this.due = [];
+    this.isDoubled = false;
     this.before = {
       ...{ gold: this.user.getGoldNum(), diamonds: this.user.getDiamondNum() },
       ...{ level: this.user.getLevel(), levelMax: this.user.getLevelMax() },
@@ -74,7 +77,6 @@ export class Books {
       win,
       gold: Math.floor(of(Coin) * share * share + (goldNum + flyingGold) * (1 + this.bonus)),
       diamonds: Math.floor(of(Diamond) * share + diamondNum),
-      videos: this.videos,
     };
   }
 
@@ -82,9 +84,8 @@ export class Books {
   close(prize: number): boolean {
     const { before, due } = this;
     this.check('pay-outs', due.length, 1);
-    const [{ win, gold, diamonds, videos: watched } = { win: false, gold: 0, diamonds: 0, videos: 0 }] = due;
-    // The result can be doubled once, by a video.
-    const times = this.videos > watched ? 2 : 1;
+    const [{ win, gold, diamonds } = { win: false, gold: 0, diamonds: 0 }] = due;
+    const times = this.isDoubled ? 2 : 1;
     this.check('gold', this.user.getGoldNum(), before.gold + times * gold);
     this.check('diamonds', this.user.getDiamondNum(), before.diamonds + times * diamonds + (win ? prize : 0));
     this.check('still owed', this.user.data.owed, undefined);
