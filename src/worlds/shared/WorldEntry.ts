@@ -15,6 +15,10 @@ import {
 import type { PlayedWorld } from './PlayedWorld';
 
 const SECOND = 1000;
+/** Milliseconds in which a new hub fetches its landscape, between two looks at it, and until it is shown as it is. */
+const STAYS = 400;
+const LOOK = 100;
+const LONGEST_COVER = 1500;
 
 /** What happens, one after the other, when the hub is open. */
 export type Arrival = 'entered' | 'top bar' | 'age report';
@@ -108,7 +112,16 @@ export abstract class WorldEntry extends OVCMSingleBase implements WorldApp {
       'age report': () => this.world.player.trackEvolutionAge(),
     };
     for (const step of arrival) steps[step]();
-    if (loading !== undefined) UIMgr.getInstance().closeById(loading);
+    if (loading !== undefined) this.uncover(loading, STAYS);
+  }
+
+  /** Pictures come to the drawing memory when they are first drawn. */
+  private uncover(loading: UIID, waited: number): void {
+    const look = (): void => {
+      if (engine.renderer?.isWhole === false && waited < LONGEST_COVER) this.uncover(loading, waited + LOOK);
+      else UIMgr.getInstance().closeById(loading);
+    };
+    engine.host.setTimeout(look, waited > STAYS ? LOOK : STAYS);
   }
 
   /** A slow top bar may come when the player has left. */
