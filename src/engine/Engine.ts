@@ -61,10 +61,6 @@ class Engine extends Emitter {
     return this.host.audio;
   }
 
-  get changes(): Node[] {
-    return changes.list;
-  }
-
   get errors(): string[] {
     return log.errors;
   }

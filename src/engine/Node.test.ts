@@ -102,14 +102,13 @@ describe('order', () => {
 
 test('changes are noted once per node, and only while somebody draws', () => {
   const node = make({}, engine.canvas);
-  node.x = 1;
+  node.opacity = 100;
   expect(changes.list).toEqual([]);
   changes.on = true;
-  node.x = 2;
-  node.y = 2;
+  node.opacity = 100;
+  expect(changes.list).toEqual([]);
   node.opacity = 300;
-  node.tint = 0xff0000;
-  node.x = 2;
+  node.setSize(5, 5);
   expect(changes.list).toEqual([node]);
-  expect(node.dirty).toBe(Dirty.Transform | Dirty.Tint);
+  expect(node.dirty).toBe(Dirty.Opacity | Dirty.Content);
 });

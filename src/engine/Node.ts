@@ -22,6 +22,8 @@ export class Node extends Emitter {
   swallowTouches = true;
   /** What the renderer keeps for this node. */
   view: unknown = null;
+  /** Colours this node's own picture only. */
+  tint = 0xffffff;
   /** Set by masks: where children are seen and touched, seen from this node's rectangle. */
   clip: 'inside' | 'outside' | null = null;
 
@@ -50,7 +52,6 @@ export class Node extends Emitter {
   private ax = 0.5;
   private ay = 0.5;
   private alpha = 255;
-  private colour = 0xffffff;
   private z = 0;
 
   /** World matrix: X = a·x + c·y + tx, Y = b·x + d·y + ty; valid unless `stale`. */
@@ -203,7 +204,7 @@ export class Node extends Emitter {
   set active(value: boolean) {
     if (this.switchedOn === value) return;
     this.switchedOn = value;
-    if (changes.on) this.mark(Dirty.Active);
+    this.mark(Dirty.Order);
     if (!value) {
       if (this.live) deactivate(this);
     } else if (this.up?.live && !this.live) activate(this);
@@ -364,7 +365,7 @@ export class Node extends Emitter {
     if (width === this.w && height === this.h) return;
     this.w = width;
     this.h = height;
-    if (changes.on) this.mark(Dirty.Content);
+    this.mark(Dirty.Content);
     this.emit('size');
   }
 
@@ -386,7 +387,7 @@ export class Node extends Emitter {
     if (x === this.ax && y === this.ay) return;
     this.ax = x;
     this.ay = y;
-    if (changes.on) this.mark(Dirty.Content);
+    this.mark(Dirty.Content);
     this.emit('anchor');
   }
 
@@ -400,17 +401,7 @@ export class Node extends Emitter {
     const clamped = Math.min(Math.max(value, 0), 255) || 0;
     if (clamped === this.alpha) return;
     this.alpha = clamped;
-    if (changes.on) this.mark(Dirty.Opacity);
-  }
-
-  /** Colours this node's own picture only. */
-  get tint(): number {
-    return this.colour;
-  }
-  set tint(value: number) {
-    if (value === this.colour) return;
-    this.colour = value;
-    if (changes.on) this.mark(Dirty.Tint);
+    this.mark(Dirty.Opacity);
   }
 
   /** Draw order among siblings; the child list keeps its own order. */
@@ -431,7 +422,7 @@ export class Node extends Emitter {
   set group(name: string) {
     if (name === this.ownGroup) return;
     this.ownGroup = name;
-    if (changes.on) this.mark(Dirty.Order);
+    this.mark(Dirty.Order);
   }
 
   /** Notes a change (`Dirty`) for the renderer; drawing components use it for their content. */
@@ -582,20 +573,16 @@ export class Node extends Emitter {
     this.stale = false;
   }
 
-  private moved(): void {
-    if (changes.on) this.mark(Dirty.Transform);
-    if (!this.stale) this.outdate();
-  }
-
   /** A stale node has stale descendants only, so the walk ends early. */
-  private outdate(): void {
+  private moved(): void {
+    if (this.stale) return;
     this.stale = true;
-    for (const child of this.kids) if (!child.stale) child.outdate();
+    for (const child of this.kids) child.moved();
   }
 
   private reordered(): void {
     this.ordered = null;
-    if (changes.on) this.mark(Dirty.Order);
+    this.mark(Dirty.Order);
   }
 
   private leave(): void {
@@ -640,7 +627,7 @@ export class Node extends Emitter {
     twin.ax = this.ax;
     twin.ay = this.ay;
     twin.alpha = this.alpha;
-    twin.colour = this.colour;
+    twin.tint = this.tint;
     twin.z = this.z;
     twin.ownGroup = this.ownGroup;
     twin.switchedOn = this.switchedOn;

@@ -1,4 +1,5 @@
 import { log } from './log';
+import { Roster } from './Roster';
 import { EPSILON, isDestroyed } from './values';
 
 export type TimerCallback = (dt: number) => void;
@@ -6,23 +7,21 @@ export type TimerCallback = (dt: number) => void;
 interface Timer {
   readonly fn: TimerCallback;
   readonly target: object;
-  interval: number;
+  readonly interval: number;
   /** Calls that are still to come. */
   left: number;
   due: number;
   last: number;
   /** The frame in which it was scheduled; it never fires in the same one. */
-  born: number;
-  dead: boolean;
+  readonly born: number;
+  over: boolean;
 }
 
 /** Timers on engine time, for any object as their owner. They end with their owner. */
 export class Scheduler {
-  private timers: Timer[] = [];
-  private byTarget = new Map<object, Timer[]>();
+  private readonly timers = new Roster<Timer>();
   private time = 0;
   private frame = 0;
-  private dead = 0;
 
   /**
    * Calls `fn` `repeat` times, once per `interval` (0: every frame), first after `delay` seconds (by default one
@@ -31,21 +30,16 @@ export class Scheduler {
   schedule(fn: TimerCallback, target: object, interval = 0, repeat = Number.POSITIVE_INFINITY, delay = interval): void {
     this.unschedule(fn, target);
     if (repeat <= 0) return;
-    const wait = Math.max(delay, 0) || 0;
-    const timer: Timer = {
+    this.timers.add({
       fn,
       target,
       interval: Math.max(interval, 0) || 0,
       left: repeat,
-      due: this.time + wait,
+      due: this.time + (Math.max(delay, 0) || 0),
       last: this.time,
       born: this.frame,
-      dead: false,
-    };
-    this.timers.push(timer);
-    const siblings = this.byTarget.get(target);
-    if (siblings) siblings.push(timer);
-    else this.byTarget.set(target, [timer]);
+      over: false,
+    });
   }
 
   /** A delay of 0 or less means the next frame. */
@@ -54,16 +48,12 @@ export class Scheduler {
   }
 
   unschedule(fn: TimerCallback, target: object): void {
-    const timer = this.byTarget.get(target)?.find((other) => other.fn === fn);
-    if (timer) this.end(timer);
+    const timer = this.timers.find(target, (other) => other.fn === fn);
+    if (timer) this.timers.end(timer);
   }
 
   unscheduleAll(target: object): void {
-    const siblings = this.byTarget.get(target);
-    if (!siblings) return;
-    for (const timer of siblings) timer.dead = true;
-    this.dead += siblings.length;
-    this.byTarget.delete(target);
+    this.timers.endAll(target);
   }
 
   /** The start of a frame: what is scheduled from now on belongs to it. */
@@ -73,54 +63,39 @@ export class Scheduler {
   }
 
   run(): void {
-    const { timers, time, frame } = this;
-    const count = timers.length;
-    for (let i = 0; i < count; i++) {
-      const timer = timers[i];
-      if (!timer.dead && timer.due <= time + EPSILON && timer.born !== frame) this.fire(timer, time);
-    }
-    if (this.dead * 4 > timers.length) {
-      this.timers = timers.filter((timer) => !timer.dead);
-      this.dead = 0;
-    }
+    this.timers.each((timer) => {
+      if (this.isDue(timer) && timer.born !== this.frame) this.fire(timer);
+    });
   }
 
   clear(): void {
-    for (const timer of this.timers) timer.dead = true;
-    this.timers = [];
-    this.byTarget.clear();
-    this.time = this.frame = this.dead = 0;
+    this.timers.clear();
+    this.time = this.frame = 0;
+  }
+
+  private isDue(timer: Timer): boolean {
+    return timer.due <= this.time + EPSILON;
   }
 
   /** A late timer catches up: as many calls as intervals have passed. */
-  private fire(timer: Timer, time: number): void {
+  private fire(timer: Timer): void {
     do {
       if (isDestroyed(timer.target)) {
-        this.end(timer);
+        this.timers.end(timer);
         return;
       }
       // Without a delay the first call counts from the frame in which it comes.
-      const now = timer.interval > 0 && timer.due > timer.last ? timer.due : time;
+      const now = timer.interval > 0 && timer.due > timer.last ? timer.due : this.time;
       const dt = now - timer.last;
       timer.last = now;
       timer.due = now + timer.interval;
-      if (--timer.left <= 0) this.end(timer);
+      if (--timer.left <= 0) this.timers.end(timer);
       try {
         timer.fn.call(timer.target, dt);
       } catch (error) {
         log.error('timer failed:', error);
       }
-    } while (!timer.dead && timer.interval > 0 && timer.due <= time + EPSILON);
-  }
-
-  private end(timer: Timer): void {
-    if (timer.dead) return;
-    timer.dead = true;
-    this.dead++;
-    const siblings = this.byTarget.get(timer.target);
-    if (!siblings) return;
-    siblings.splice(siblings.indexOf(timer), 1);
-    if (siblings.length === 0) this.byTarget.delete(timer.target);
+    } while (!timer.over && timer.interval > 0 && this.isDue(timer));
   }
 }
 

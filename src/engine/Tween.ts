@@ -1,6 +1,7 @@
 import { type EasingName, easing } from './easing';
 import { log } from './log';
 import type { Node } from './Node';
+import { Roster } from './Roster';
 import { EPSILON, isDestroyed } from './values';
 
 /** The fields of `T` that hold numbers. */
@@ -276,73 +277,49 @@ interface Run {
 
 /** All running tweens. */
 class Tweens {
-  /** The tween whose steps are being run was stopped by one of them. */
-  interrupted = false;
-  private runs: Run[] = [];
-  private byTarget = new Map<object, Run[]>();
+  private readonly runs = new Roster<Run>();
   private current: Run | null = null;
   private frame = 0;
-  private over = 0;
+
+  /** The tween whose steps are being run was stopped by one of them. */
+  get interrupted(): boolean {
+    return this.current?.over ?? false;
+  }
 
   begin(frame: number): void {
     this.frame = frame;
   }
 
   add(chain: Chain, target: object): void {
-    const run: Run = { chain, target, born: this.frame, over: false };
-    this.runs.push(run);
-    const siblings = this.byTarget.get(target);
-    if (siblings) siblings.push(run);
-    else this.byTarget.set(target, [run]);
+    this.runs.add({ chain, target, born: this.frame, over: false });
   }
 
   remove(chain: Chain, target: object): void {
-    const run = this.byTarget.get(target)?.find((other) => other.chain === chain);
-    if (run) this.end(run);
+    const run = this.runs.find(target, (other) => other.chain === chain);
+    if (run) this.runs.end(run);
   }
 
   stopAll(target: object): void {
-    const runs = this.byTarget.get(target);
-    if (runs) for (const run of [...runs]) this.end(run);
+    this.runs.endAll(target);
   }
 
   run(dt: number): void {
-    const { runs } = this;
-    const count = runs.length;
-    for (let i = 0; i < count; i++) {
-      const run = runs[i];
-      if (run.over || run.born === this.frame) continue;
+    this.runs.each((run) => {
+      if (run.born === this.frame) return;
       this.current = run;
-      this.interrupted = false;
       try {
-        if (run.chain.tick(run.target, dt) >= 0) this.end(run);
+        if (run.chain.tick(run.target, dt) >= 0) this.runs.end(run);
       } catch (error) {
         log.error('tween failed:', error);
-        this.end(run);
+        this.runs.end(run);
       }
-    }
+    });
     this.current = null;
-    this.interrupted = false;
-    if (this.over * 4 > runs.length) {
-      this.runs = runs.filter((run) => !run.over);
-      this.over = 0;
-    }
   }
 
   clear(): void {
-    this.runs = [];
-    this.byTarget.clear();
-    this.frame = this.over = 0;
-  }
-
-  private end(run: Run): void {
-    if (run.over) return;
-    run.over = true;
-    this.over++;
-    if (run === this.current) this.interrupted = true;
-    const siblings = this.byTarget.get(run.target)!;
-    siblings.splice(siblings.indexOf(run), 1);
-    if (siblings.length === 0) this.byTarget.delete(run.target);
+    this.runs.clear();
+    this.frame = 0;
   }
 }
 

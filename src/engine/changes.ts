@@ -1,17 +1,14 @@
 import type { Node } from './Node';
 
-/** What the renderer has to look at again. */
+/** What the renderer has to prepare anew. Places and colours aren't here: it reads them with every picture. */
 export const Dirty = {
-  Transform: 1,
-  Opacity: 2,
-  Tint: 4,
-  /** Children were added, removed or reordered, or their z changed. */
-  Order: 8,
-  Active: 16,
+  Opacity: 1,
+  /** Nodes were added, removed, reordered or switched on or off, or belong to another camera. */
+  Order: 2,
   /** Size, anchor, or what a drawing component shows. */
-  Content: 32,
+  Content: 4,
   /** The node is freed; its display object can go. */
-  Freed: 64,
+  Freed: 8,
 } as const;
 
 /** Nodes that changed since the last drawing, each once. Nothing is noted while nobody draws. */

@@ -1,5 +1,5 @@
 import type { Component } from './Component';
-import { changes, Dirty } from './changes';
+import { Dirty } from './changes';
 import { log } from './log';
 import type { Node } from './Node';
 
@@ -219,7 +219,7 @@ function freeNode(node: Node): void {
   for (const component of [...node.components]) freeComponent(component);
   node.release();
   for (const fn of freed) fn(node);
-  if (changes.on) node.mark(Dirty.Freed);
+  node.mark(Dirty.Freed);
 }
 
 /** The end of the frame: whatever was destroyed goes, and what its `onDestroy` destroys too. */

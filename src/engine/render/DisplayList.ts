@@ -43,7 +43,7 @@ export class DisplayList {
     for (const node of changes.list) {
       const bits = node.dirty;
       node.dirty = 0;
-      if (bits & (Dirty.Order | Dirty.Active)) this.outdated = true;
+      if (bits & Dirty.Order) this.outdated = true;
       if (bits & Dirty.Content) this.renew(node);
       if (bits & Dirty.Opacity && !this.outdated) this.fade(node, opacityAbove(node));
       if (bits & Dirty.Freed) node.view = null;
