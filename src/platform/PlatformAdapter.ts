@@ -28,8 +28,7 @@ export interface HostFeed {
 
 /**
  * What a host can do. An optional operation that an adapter lacks is answered by the facade; one that is there and empty
- * (`silent`) never answers, and its callers then do nothing further. So none of this is inherited: each adapter lists its
- * operations.
+ * (`silent`) never answers, and its callers then do nothing further. So there is no base with all of them.
  */
 export interface PlatformAdapter {
   initSdk(): void;

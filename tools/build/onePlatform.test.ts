@@ -17,7 +17,13 @@ async function filesFor(platform: string): Promise<string[]> {
     logLevel: 'silent',
     resolve: { alias: { '@': join(HOME, 'src') } },
     plugins: [onePlatform(platform)],
-    build: { write: false, minify: false, lib: { entry: join(HOME, 'src/platform/index.ts'), formats: ['es'] } },
+    build: {
+      write: false,
+      minify: false,
+      lib: { entry: join(HOME, 'src/platform/index.ts'), formats: ['es'] },
+      // The rooms below are the same for every host.
+      rollupOptions: { external: /^@\/(engine|framework)/ },
+    },
   })) as Rollup.RollupOutput[];
   const modules = built.flatMap(({ output }) => output.flatMap((one) => (one.type === 'chunk' ? [one.modules] : [])));
   const files = modules.flatMap((all) => Object.keys(all).filter((id) => all[id]!.renderedLength > 0));

@@ -11,21 +11,12 @@ const my = (): MiniGameHost => hostObject<MiniGameHost>('my');
 export class AlipayManager extends GameBox implements PlatformAdapter {
   private video = new HostVideo(undefined);
 
-  showBanner = silent;
-  hideBanner = silent;
-  shark = silent;
-  otherFun = silent;
   youmengTrack = silent;
-  shareVideo = silent;
-  toAppStore = silent;
-  openNotify = silent;
-  showInsertAd = answerAtOnce;
   recordVideo = answerAtOnce;
   stopRecorderManager = answerAtOnce;
   addShortcut = answerAtOnce;
   share = answerAtOnce;
   canShare = (): boolean => false;
-  hasVerify = (): boolean => false;
   gameVersion = (): string => '1.0.3';
 
   initSdk(): void {
@@ -48,9 +39,5 @@ export class AlipayManager extends GameBox implements PlatformAdapter {
 
   shareImg(value?: unknown, cb?: () => void): void {
     my().onShareAppMessage?.({ success: () => tellWaiting(value, cb) });
-  }
-
-  checkShortcut(_value: unknown, cb: (exists: boolean) => void): void {
-    cb(true);
   }
 }

@@ -1,6 +1,6 @@
 import { engine } from '@/engine';
 import { AudioMgr, BaseEventName, CacheUtils, EventMgr, LogMgr, services } from '@/framework';
-import { answerAtOnce, type PlatformAdapter, silent, tellWaiting } from '../PlatformAdapter';
+import { type PlatformAdapter, silent, tellWaiting } from '../PlatformAdapter';
 import { countForMakers } from './counters';
 import { HostVideo } from './HostVideo';
 import { compareVersion, hostObject, type MiniGameHost, type ShowOptions, type SystemInfo } from './MiniGameHost';
@@ -31,20 +31,9 @@ export class BiliBiliManager extends RecordingBox implements PlatformAdapter {
   private readonly bar = new SideBar(bl, SIDE_BAR);
 
   getLaunchOptionsSync = silent;
-  showBanner = silent;
-  hideBanner = silent;
-  showInsertAd = answerAtOnce;
-  shark = silent;
-  otherFun = silent;
-  shareVideo = silent;
   shareImg = tellWaiting;
   getCode = silent;
-  pauseRecord = silent;
-  resumeRecord = silent;
-  toAppStore = silent;
-  openNotify = silent;
   canShare = (): boolean => true;
-  hasVerify = (): boolean => false;
   gameVersion = (): string => '1.0.4';
   getSystem = (): string | undefined => this.systemInfo?.platform;
 
@@ -109,7 +98,7 @@ export class BiliBiliManager extends RecordingBox implements PlatformAdapter {
     });
   }
 
-  checkShortcut(_value: unknown, cb: (exists: boolean) => void): void {
+  override checkShortcut(_value: unknown, cb: (exists: boolean) => void): void {
     bl().checkShortcut?.({ success: ({ status }) => cb(!!status?.exist), fail: () => cb(true) });
   }
 

@@ -25,17 +25,7 @@ export class KSManager extends RecordingBox implements PlatformAdapter {
   private video = new HostVideo(undefined);
   private systemInfo: SystemInfo | undefined;
 
-  showBanner = silent;
-  hideBanner = silent;
-  shark = silent;
-  otherFun = silent;
-  pauseRecord = silent;
-  resumeRecord = silent;
-  shareVideo = silent;
-  toAppStore = silent;
-  openNotify = silent;
   canShare = (): boolean => false;
-  hasVerify = (): boolean => false;
   gameVersion = (): string => '1.0.3';
   getSystemInfo = (): SystemInfo | undefined => this.systemInfo;
   getStorage = silent;
@@ -62,10 +52,6 @@ export class KSManager extends RecordingBox implements PlatformAdapter {
 
   showVideoAd(_placement: string, ok: () => void, fail: (message?: string) => void): void {
     this.video.play(ok, fail);
-  }
-
-  showInsertAd(_placement?: string, done?: () => void): void {
-    done?.();
   }
 
   getUserInfo(cb: (name: string | null, avatar: string | null) => void): void {
@@ -97,7 +83,7 @@ export class KSManager extends RecordingBox implements PlatformAdapter {
     ks().addShortcut?.({ success: () => cb?.(ADDED), fail });
   }
 
-  checkShortcut(_value: unknown, cb: (exists: boolean) => void): void {
+  override checkShortcut(_value: unknown, cb: (exists: boolean) => void): void {
     ks().checkShortcut?.({ success: ({ installed }) => cb(!!installed), fail: () => cb(true) });
   }
 

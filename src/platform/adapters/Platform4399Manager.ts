@@ -1,6 +1,7 @@
 import { LogMgr } from '@/framework';
-import { answerAtOnce, answerInChinese, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { answerAtOnce, type PlatformAdapter } from '../PlatformAdapter';
 import { hostObject } from './MiniGameHost';
+import { PlainHost } from './PlainHost';
 import { VideoRequest } from './VideoRequest';
 
 /** The host's object on the page. */
@@ -12,34 +13,9 @@ const PLAYING = 10000;
 const WATCHED = 10001;
 
 /** 4399's web games. No edition runs there yet, so no platform names this adapter. */
-export class Platform4399Manager implements PlatformAdapter {
+export class Platform4399Manager extends PlainHost implements PlatformAdapter {
   initSdk = answerAtOnce as () => void;
-  showBanner = answerAtOnce;
-  hideBanner = answerAtOnce;
-  showInsertAd = answerAtOnce;
-  otherFun = answerAtOnce;
-  shark = answerAtOnce;
-  recordVideo = answerAtOnce;
-  shareVideo = answerAtOnce;
-  stopRecorderManager = answerAtOnce;
-  checkShortcut = silent;
-  addShortcut = silent;
-  getLaunchOptionsSync = silent;
-  getUserInfo = silent;
-  shareImg = silent;
-  youmengTrack = silent;
-  pauseRecord = silent;
-  resumeRecord = silent;
-  toAppStore = silent;
-  openNotify = silent;
-  canShare = (): boolean => false;
   hasVerify = (): boolean => false;
-  getCode = (): string => '';
-
-  login = answerAtOnce;
-  pay = answerAtOnce;
-  share = answerAtOnce;
-  setLanguage = answerInChinese;
   versionName = (): string => '1.1.221';
   hasShare = (): boolean => false;
 

@@ -1,7 +1,7 @@
 import { LogMgr } from '@/framework';
-import { answerAtOnce, answerInChinese, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
 import { hostObject } from './MiniGameHost';
-import { SpareOperations } from './SpareOperations';
+import { PlainHost } from './PlainHost';
 import { VideoRequest } from './VideoRequest';
 
 type Invoke = (answer: (error: unknown, result?: { status?: number }) => void) => void;
@@ -12,34 +12,11 @@ export interface PpxBridge {
 }
 
 /** The PPX host, which offers a rewarded video and nothing else. */
-export class PlatformPpxManager extends SpareOperations implements PlatformAdapter {
+export class PlatformPpxManager extends PlainHost implements PlatformAdapter {
   initSdk = silent;
-  getLaunchOptionsSync = silent;
-  getUserInfo = silent;
-  checkShortcut = silent;
-  youmengTrack = silent;
-  shareImg = silent;
-  pauseRecord = silent;
-  resumeRecord = silent;
-  toAppStore = silent;
-  openNotify = silent;
-  addShortcut = answerAtOnce;
-  showInsertAd = answerAtOnce;
-  showBanner = answerAtOnce;
-  hideBanner = answerAtOnce;
-  shark = answerAtOnce;
-  otherFun = answerAtOnce;
-  recordVideo = answerAtOnce;
-  shareVideo = answerAtOnce;
-  stopRecorderManager = answerAtOnce;
-  canShare = (): boolean => false;
+  override addShortcut = answerAtOnce;
   hasVerify = (): boolean => false;
-  getCode = (): string => '';
 
-  login = answerAtOnce;
-  pay = answerAtOnce;
-  share = answerAtOnce;
-  setLanguage = answerInChinese;
   versionName = (): string => '1.1.221';
   checkSign = (): string => '';
   hasShare = (): boolean => false;

@@ -1,9 +1,12 @@
+import { silent } from '../PlatformAdapter';
 import { ClipRecorder } from './ClipRecorder';
 import { GameBox } from './GameBox';
 import type { MiniGameHost } from './MiniGameHost';
 
 /** A host whose recorder films the game and publishes the clips itself. */
 export abstract class RecordingBox extends GameBox {
+  pauseRecord = silent;
+  resumeRecord = silent;
   private readonly recorder = new ClipRecorder(() => this.recordingHost());
 
   protected abstract recordingHost(): MiniGameHost;

@@ -36,20 +36,11 @@ const metaAd = (): MetaH5Ad | undefined => (globalThis as { MetaH5Ad?: MetaH5Ad 
 
 /** The web build on the 233 host. */
 export class iOS233H5Manager extends GameBox implements PlatformAdapter {
-  showBanner = silent;
-  hideBanner = silent;
-  showInsertAd = answerAtOnce;
-  shark = silent;
-  otherFun = silent;
   recordVideo = silent;
   stopRecorderManager = silent;
-  shareVideo = silent;
   youmengTrack = silent;
-  toAppStore = silent;
-  openNotify = silent;
   share = answerAtOnce;
   gameVersion = (): string => '1.0.3';
-  hasVerify = (): boolean => false;
   canShare = (): boolean => false;
 
   initSdk(): void {
@@ -81,10 +72,6 @@ export class iOS233H5Manager extends GameBox implements PlatformAdapter {
 
   getUserInfo(cb: (name?: null, avatar?: null) => void): void {
     cb();
-  }
-
-  checkShortcut(_value: unknown, cb: (exists: boolean) => void): void {
-    cb(true);
   }
 
   addShortcut(_value: unknown, cb?: (text: string) => void): void {
