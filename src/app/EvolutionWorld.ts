@@ -2,7 +2,7 @@ import { Label, type Node, Sprite, type SpriteFrame, stopTweens, tween } from '@
 import { BaseCtrl, OVSpriteUtils, services, Utils } from '@/framework';
 import { EvoluEventName, emVentrelEvent, PlayerMgr, VentrelDataMgr } from '@/player';
 import type { WorldRow } from '@/player/tables/rows';
-import { WorldId, type WorldProgress, worldProgress } from './worlds';
+import { loadWorld, type OtherWorldId, WorldId, type WorldProgress, worldProgress } from './worlds';
 
 const PULSE = 0.7;
 
@@ -22,6 +22,10 @@ export class EvolutionWorld extends BaseCtrl {
 
   override onEnable(): void {
     this.updateWorld();
+    // Whoever looks at the list wants to know how far he is, also in worlds where he hasn't been since the start.
+    for (const row of this.rows)
+      if (row.id !== WorldId.main && isOpen(row))
+        loadWorld(row.id as OtherWorldId, (world) => world.preloadData(() => this.isValid && this.updateWorld()));
   }
 
   updateWorld(): void {
@@ -34,10 +38,10 @@ export class EvolutionWorld extends BaseCtrl {
     });
   }
 
-  initItem(item: Node, { id, WorldName, value, LockText }: WorldRow): void {
-    const user = PlayerMgr.getInstance().getUserData();
+  initItem(item: Node, row: WorldRow): void {
+    const { id, WorldName, value, LockText } = row;
     const isCurrent = id === PlayerMgr.getInstance().getWorldID();
-    const isOpen = user.getLevelMax() > value || user.getTimeLineNum() > 1;
+    const isUnlocked = isOpen(row);
     const child = (name: string): Node => item.getChildByName(name)!;
     const write = (name: string, text: string): void => {
       child(name).getComponent(Label)!.text = text;
@@ -47,14 +51,14 @@ export class EvolutionWorld extends BaseCtrl {
     write('name', this.T(WorldName));
     this.showTag(child('seltag'), isCurrent);
 
-    OVSpriteUtils.setGray(item, !isOpen);
+    OVSpriteUtils.setGray(item, !isUnlocked);
     for (const name of ['name', 'lbltime', 'lblage'])
-      OVSpriteUtils.setLabelGray(child(name).getComponent(Label)!, !isOpen);
-    for (const name of ['lbltime', 'lblage']) child(name).active = isOpen;
-    child('lock').active = !isOpen;
-    child('btnWorld').active = isOpen && isCurrent;
-    child('btnEnter').active = isOpen && !isCurrent;
-    if (isOpen) {
+      OVSpriteUtils.setLabelGray(child(name).getComponent(Label)!, !isUnlocked);
+    for (const name of ['lbltime', 'lblage']) child(name).active = isUnlocked;
+    child('lock').active = !isUnlocked;
+    child('btnWorld').active = isUnlocked && isCurrent;
+    child('btnEnter').active = isUnlocked && !isCurrent;
+    if (isUnlocked) {
       const { timeLine, age } = id === WorldId.main ? mainProgress() : worldProgress(id);
       write('lbltime', this.T('时间线') + timeLine);
       write('lblage', age && this.T(age));
@@ -72,6 +76,11 @@ export class EvolutionWorld extends BaseCtrl {
     if (!isCurrent) return;
     tween(tag).to(PULSE, { scaleX: 1.03, scaleY: 1.03 }).to(PULSE, { scaleX: 1, scaleY: 1 }).repeatForever().start();
   }
+}
+
+function isOpen({ value }: WorldRow): boolean {
+  const user = PlayerMgr.getInstance().getUserData();
+  return user.getLevelMax() > value || user.getTimeLineNum() > 1;
 }
 
 function mainProgress(): WorldProgress {

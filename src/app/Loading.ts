@@ -214,10 +214,12 @@ export class Loading extends Component {
     if (!isOn(Platform.GOOGLE, Platform.EDITOR)) return;
     const user = PlayerMgr.getInstance().getUserData();
     if (CacheUtils.getData(CHOSEN) !== '1') {
-      CacheUtils.saveData(CHOSEN, '1');
       const country = deviceCountry();
       LogMgr.getInstance().info('country', country);
       user.setLanguage(COUNTRIES[country] ?? LanguageType.zh);
+      // Never one without the other, whenever the program ends.
+      user.saveNow();
+      CacheUtils.saveData(CHOSEN, '1');
     }
     const language = wantedLanguage(engine.host) ?? user.getLanguage();
     LanguageMgr.getInstance().setCurrentLanguage(language);

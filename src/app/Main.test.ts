@@ -1,6 +1,7 @@
+import UIEvolutionWorld from '@content/prefabs/prefabs/ui/UIEvolutionWorld';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { engine } from '@/engine';
-import { services, UIMgr, type WorldApp } from '@/framework';
+import { engine, instantiate, Label } from '@/engine';
+import { type Answer, answerDone, services, UIMgr, type WorldApp } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { PlayerMgr, UIID } from '@/player';
 import { Main } from './Main';
@@ -73,4 +74,20 @@ it('sends a world away that opens after it was given up', async () => {
   Main.instance.enterWorld(block);
   await runHeadless(41);
   expect([worldId(), isAtHome(), log.at(-1)]).toEqual([main, true, 'block left, hub open']);
+});
+
+it('tells how far the player is in worlds where he has not been since the start', async () => {
+  const line = { timeLine: 1, age: '' };
+  const preloadData = (answer?: Answer<void>): void => {
+    Object.assign(line, { timeLine: 3, age: '石器时代' });
+    engine.host.setTimeout(() => answerDone(answer, undefined), 100);
+  };
+  worlds[block] = async () => ({ preloadData, enter: () => {}, exit: () => {}, progress: () => line });
+  PlayerMgr.getInstance().getUserData().setTimeLineNum(2);
+  const list = engine.canvas.addChild(instantiate(UIEvolutionWorld)).getChildByName('list')!;
+  const texts = () =>
+    ['lbltime', 'lblage'].map((name) => list.getChildByPath(`world2/${name}`)!.getComponent(Label)!.text);
+  expect(texts()).toEqual(['Timeline 1', '']);
+  await runHeadless(0.3);
+  expect(texts()).toEqual(['Timeline 3', 'Stone Age']);
 });
