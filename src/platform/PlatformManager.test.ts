@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { services } from '@/framework';
+import { BaseData, services } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
 import type { Answering, StandInOptions } from '@/standins';
 import { Platform } from './BasePlatform';
@@ -99,6 +99,24 @@ it.each([...WITH_VIDEOS, WEB_LINK])('on %s nothing can be bought for nothing', a
   await settled();
   pass(10);
   expect(ok).not.toHaveBeenCalled();
+});
+
+it.each(['restart', 'exit'] as const)('has saved what just changed before %s', async (end) => {
+  class Purse extends BaseData<{ gold: number }> {
+    gameKey = 'purse';
+    createData = () => ({ gold: 0 });
+  }
+  const storage = new Map<string, string>();
+  const manager = startPlatform({ storage });
+  const purse = new Purse();
+  purse.getData();
+  const saved = new Promise((resolve) => {
+    manager[end] = () => resolve(JSON.parse(storage.get('purse') ?? '{}').gold);
+  });
+  purse.data.gold = 5;
+  purse.saveData();
+  services.platform[end]();
+  expect(await saved).toBe(5);
 });
 
 it('is the build that the settings name', async () => {

@@ -1,5 +1,5 @@
 import { engine, SpriteFrame } from '@/engine';
-import { type Answer, answerDone, answerFail, type Services, services } from '@/framework';
+import { type Answer, answerDone, answerFail, CacheUtils, type Services, services } from '@/framework';
 import { Platform } from './BasePlatform';
 import { ServerDataMgr } from './cloud/ServerDataMgr';
 import { HttpMgr } from './HttpMgr';
@@ -20,8 +20,8 @@ export function platformServices(): Pick<Services, 'platform' | 'httpGet' | 'clo
       track: (...event) => host().youmengTrack(...event),
       hostLog: (answer) => host().hostLog(answer),
       remoteImage,
-      restart: () => void engine.host.storage.flush().finally(() => host().restart()),
-      exit: () => void engine.host.storage.flush().finally(() => host().exit()),
+      restart: () => afterSaving(() => host().restart()),
+      exit: () => afterSaving(() => host().exit()),
     },
     cloud: {
       needSave: () => cloud().getNeedSaveServer(),
@@ -30,6 +30,12 @@ export function platformServices(): Pick<Services, 'platform' | 'httpGet' | 'clo
     },
     httpGet: (url, params, callback) => HttpMgr.getInstance().httpGet(url, params, callback),
   };
+}
+
+/** Some hosts end the game at once, and nothing that still waits would be written. */
+function afterSaving(end: () => void): void {
+  CacheUtils.flush();
+  void engine.host.storage.flush().finally(end);
 }
 
 /** Players' portraits and other pictures that aren't part of the game. */
