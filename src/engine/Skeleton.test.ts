@@ -54,6 +54,12 @@ const steps = (seconds: number): void => {
 };
 const taken = (): string[] => log.splice(0);
 
+const pose = new Float32Array(2 * POSE_SIZE);
+const hand = (): number => {
+  unit.pose(pose);
+  return pose[4];
+};
+
 beforeEach(async () => {
   engine.reset();
   engine.start(new HeadlessHost({ content: { units: { skeletons: { fighter: FIGHTER } } } }));
@@ -121,18 +127,18 @@ describe('the clock', () => {
   test('stands still at 0 and when paused, runs back silently and wraps a loop below 0', () => {
     unit.setAnimation(0, 'move', true);
     steps(0.25);
-    expect(unit.partPosition('hand')!.x).toBeCloseTo(377.5);
+    expect(hand()).toBeCloseTo(2.5);
     taken();
     unit.timeScale = 0;
     steps(1);
     unit.timeScale = 1;
     unit.paused = true;
     steps(1);
-    expect(unit.partPosition('hand')!.x).toBeCloseTo(377.5);
+    expect(hand()).toBeCloseTo(2.5);
     unit.paused = false;
     unit.timeScale = -2;
     steps(0.25);
-    expect(unit.partPosition('hand')!.x).toBeCloseTo(375 + 7.5);
+    expect(hand()).toBeCloseTo(7.5);
     steps(3);
     expect(taken()).toEqual([]);
     unit.timeScale = 1;
@@ -161,13 +167,11 @@ describe('the clock', () => {
     expect(unit.current).toBe('move');
     unit.data = null;
     steps(2);
-    expect([unit.current, unit.partPosition('hand'), unit.duration('move')]).toEqual(['', null, 0]);
+    expect([unit.current, unit.duration('move')]).toEqual(['', 0]);
   });
 });
 
-test('the pose is blended between samples, and between two animations while they are mixed', () => {
-  const pose = new Float32Array(2 * POSE_SIZE);
-  unit.setMix('move', 'attack', 0.2);
+test('the pose is blended between samples, and the next animation is reached from where the last one was left', () => {
   unit.setAnimation(0, 'move');
   steps(0.25);
   unit.pose(pose);
@@ -175,15 +179,19 @@ test('the pose is blended between samples, and between two animations while they
   expect(pose[POSE_SIZE + 6]).toBeCloseTo(0.5);
   steps(0.75);
   unit.setAnimation(0, 'attack');
-  unit.pose(pose);
-  expect(pose[4]).toBeCloseTo(10);
+  expect(hand()).toBeCloseTo(10);
+  steps(0.05);
+  const between = hand();
+  expect(between).toBeGreaterThan(1);
+  expect(between).toBeLessThan(9);
+  unit.setAnimation(0, 'die');
+  expect(hand()).toBeCloseTo(between);
   steps(0.1);
-  unit.pose(pose);
-  expect(pose[4]).toBeCloseTo(10 + (2 - 10) * 0.5);
-  expect(unit.partPosition('hand')!.x).toBeCloseTo(375 + 6);
-  steps(0.15);
-  unit.pose(pose);
-  expect(pose[4]).toBeCloseTo(5);
+  expect(hand()).toBeCloseTo(10 / 3);
+  unit.node.removeFromParent();
+  engine.canvas.addChild(unit.node);
+  unit.setAnimation(0, 'move');
+  expect(hand()).toBe(0);
 });
 
 test('pictures follow the skin and the swaps of the animation', () => {

@@ -1,6 +1,5 @@
 import { POSE_SIZE, type SkeletonClip, type SkeletonData, type SpriteFrame } from './assetTypes';
 import { log } from './log';
-import type { Vec2 } from './math';
 import { PlayHead } from './PlayHead';
 import { Drawable } from './ui/Drawable';
 
@@ -11,6 +10,9 @@ interface Queued {
   /** What it waited for has ended; only the delay is left. */
   due: boolean;
 }
+
+/** Seconds in which a puppet goes over from where it is into its next animation; without it every change is a jerk. */
+const GOING_OVER = 0.08;
 
 /** Which samples of a clip surround a moment, and how far it lies between them. */
 const moment = { from: 0, to: 0, part: 0 };
@@ -26,7 +28,7 @@ function locate(clip: SkeletonClip, time: number): typeof moment {
 
 /**
  * A cut-out puppet in one node. This part keeps the clock: it plays, calls and completes, with or without a picture.
- * Where the puppet's parts stand is worked out when the renderer or `partPosition` asks.
+ * Where the puppet's parts stand is worked out when the renderer asks.
  */
 export class Skeleton extends Drawable {
   static override readonly props = ['data', 'skin', 'timeScale', 'paused', 'autoplay'];
@@ -43,15 +45,14 @@ export class Skeleton extends Drawable {
   private worn = '';
   /** Pictures that slots got from elsewhere. */
   private given: Map<number, SpriteFrame> | null = null;
-  private mixes: Map<string, number> | null = null;
   private queue: Queued[] = [];
   private completed: ((animation: string) => void) | null = null;
   private happened: ((event: string, animation: string) => void) | null = null;
-  /** The animation before this one, frozen where it was left, while the two are mixed. */
-  private before: SkeletonClip | null = null;
-  private beforeTime = 0;
-  private mixTime = 0;
-  private mixed = 0;
+  /** The pose in which the animation before this one was left, and for how long the puppet still comes from there. */
+  private before = new Float32Array();
+  private coming = 0;
+  /** Whether anyone can have seen the present pose. */
+  private isSeen = false;
 
   private readonly head = new PlayHead<SkeletonClip>(
     (event, clip) => this.happened?.(event.name, clip.name),
@@ -63,9 +64,10 @@ export class Skeleton extends Drawable {
   }
 
   override update(dt: number): void {
+    this.isSeen = true;
     if (this.paused || this.timeScale === 0) return;
     const step = dt * this.timeScale;
-    if (this.mixed < this.mixTime) this.mixed += Math.abs(step);
+    this.coming -= Math.abs(step);
     const waiting = this.queue[0];
     if (waiting?.due) {
       waiting.delay -= step;
@@ -81,6 +83,7 @@ export class Skeleton extends Drawable {
    * doesn't reach whoever takes the node from a pool.
    */
   override onDisable(): void {
+    this.isSeen = false;
     if (!this.head.loop && !this.head.over && this.isDetached) this.clearTracks();
   }
 
@@ -148,15 +151,9 @@ export class Skeleton extends Drawable {
     this.changed();
   }
 
-  /** Seconds for going from one animation to another. */
-  setMix(from: string, to: string, seconds: number): void {
-    this.mixes ??= new Map();
-    this.mixes.set(`${from}>${to}`, seconds);
-  }
-
   clearTracks(): void {
     this.queue.length = 0;
-    this.before = null;
+    this.isSeen = false;
     this.head.start(null, false);
   }
 
@@ -169,14 +166,6 @@ export class Skeleton extends Drawable {
     this.happened = fn;
   }
 
-  /** Where a part stands in the world. */
-  partPosition(slot: string): Vec2 | null {
-    const index = this.slotOf(slot);
-    if (index < 0 || !this.shownClip) return null;
-    const x = this.channel(index, 4);
-    return this.node.toWorld({ x, y: this.channel(index, 5) });
-  }
-
   /** For the renderer: for each slot a, b, c, d, x, y and alpha, in the node's space. */
   pose(out: Float32Array): void {
     const clip = this.shownClip;
@@ -186,11 +175,9 @@ export class Skeleton extends Drawable {
     const { from, to, part } = locate(clip, this.head.time);
     const [start, end] = [from * size, to * size];
     for (let i = 0; i < size; i++) out[i] = poses[start + i] + (poses[end + i] - poses[start + i]) * part;
-    const share = this.mixShare;
-    if (share === 1 || !this.before) return;
-    const old = this.before.poses;
-    const frozen = locate(this.before, this.beforeTime).from * size;
-    for (let i = 0; i < size; i++) out[i] = old[frozen + i] + (out[i] - old[frozen + i]) * share;
+    if (this.coming <= 0) return;
+    const share = this.coming / GOING_OVER;
+    for (let i = 0; i < size; i++) out[i] += (this.before[i] - out[i]) * share;
   }
 
   /** For the renderer: what a slot shows now. */
@@ -231,22 +218,6 @@ export class Skeleton extends Drawable {
     return this.head.clip ?? Object.values(this.source?.clips ?? {})[0] ?? null;
   }
 
-  private get mixShare(): number {
-    return this.mixed < this.mixTime ? this.mixed / this.mixTime : 1;
-  }
-
-  private channel(slot: number, channel: number): number {
-    const clip = this.shownClip!;
-    const size = this.source!.slots.length * POSE_SIZE;
-    const place = slot * POSE_SIZE + channel;
-    const { from, to, part } = locate(clip, this.head.time);
-    const start = clip.poses[from * size + place];
-    const value = start + (clip.poses[to * size + place] - start) * part;
-    if (!this.before || this.mixShare === 1) return value;
-    const old = this.before.poses[locate(this.before, this.beforeTime).from * size + place];
-    return old + (value - old) * this.mixShare;
-  }
-
   private find(track: number, name: string): SkeletonClip | null {
     const clip = track === 0 ? this.source?.clips[name] : undefined;
     if (!clip) log.warn(`'${this.node.path()}' has no animation '${name}' on track ${track}`);
@@ -254,12 +225,13 @@ export class Skeleton extends Drawable {
   }
 
   private play(clip: SkeletonClip, loop: boolean): void {
-    const { head } = this;
-    this.before = head.clip;
-    this.beforeTime = head.time;
-    this.mixed = 0;
-    this.mixTime = (head.clip && this.mixes?.get(`${head.clip.name}>${clip.name}`)) || 0;
-    head.start(clip, loop);
+    if (this.isSeen) {
+      const left = new Float32Array(this.source!.slots.length * POSE_SIZE);
+      this.pose(left);
+      this.before = left;
+      this.coming = GOING_OVER;
+    } else this.coming = 0;
+    this.head.start(clip, loop);
   }
 
   private end(clip: SkeletonClip): void {
