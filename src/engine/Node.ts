@@ -129,10 +129,6 @@ export class Node extends Emitter {
     parent.emit('childremoved', this);
   }
 
-  removeAllChildren(): void {
-    for (const child of [...this.kids]) child.removeFromParent();
-  }
-
   destroyAllChildren(): void {
     for (const child of [...this.kids]) child.destroy();
   }

@@ -1,11 +1,11 @@
-import { type Body, type Contact, type Joint as NativeJoint, World } from 'planck';
+import { type Contact, type Joint, World } from 'planck';
 import type { Collider } from '../colliders';
 import { Emitter } from '../Emitter';
 import { engine, type System } from '../Engine';
 import type { Vec2 } from '../math';
 import { EPSILON } from '../values';
-import type { Joint } from './joints';
 import type { RigidBody } from './RigidBody';
+import type { RopeJoint } from './RopeJoint';
 
 /** Pixels per metre of the solver. */
 export const METRE = 32;
@@ -23,9 +23,9 @@ interface Pair {
 
 /**
  * The world of rigid bodies. It moves in steps of a fixed length, and nodes are shown between the last two of them.
- * `'begin'` and `'end'` (one, other) are raised here, and `'contactbegin'` and `'contactend'` (own, other) on the nodes
- * of both colliders. They come when a step is over, so a listener may destroy and change whatever it likes. Forces that
- * act all the time belong into `'step'`, which comes before each step with the number of those that the frame still has.
+ * `'contactbegin'` and `'contactend'` (own, other) are raised on the nodes of both colliders, when a step is over: a
+ * listener may destroy and change whatever it likes. Forces that act all the time belong into `'step'`, which comes
+ * before each step with the number of those that the frame still has.
  */
 class Physics extends Emitter implements System {
   enabled = true;
@@ -33,18 +33,15 @@ class Physics extends Emitter implements System {
   velocityIterations = 7;
   positionIterations = 7;
   /** @internal */ world: World;
-  /** @internal What joints hold on to that have no other body. */ ground: Body;
   private bodies: RigidBody[] = [];
-  private joints = new Set<Joint>();
+  private ropes = new Set<RopeJoint>();
   private pairs = new Map<string, Pair>();
   private changed = new Set<Pair>();
-  private apart = new Set<string>();
   private rest = 0;
 
   constructor() {
     super();
     this.world = this.makeWorld();
-    this.ground = this.world.createBody();
   }
 
   /** Pixels per second, per second. */
@@ -56,20 +53,10 @@ class Physics extends Emitter implements System {
     this.world.setGravity({ x: x / METRE, y: y / METRE });
   }
 
-  /** Colliders of these two node groups pass through each other, without a contact. */
-  separate(group: string, other: string): void {
-    this.apart.add(`${group}|${other}`).add(`${other}|${group}`);
-  }
-
-  /** @internal */
-  meet(group: string, other: string): boolean {
-    return !this.apart.has(`${group}|${other}`);
-  }
-
   step(dt: number): void {
     if (!this.enabled || this.bodies.length === 0) return;
     for (const body of this.bodies) body.pull();
-    for (const joint of this.joints) joint.connect();
+    for (const rope of this.ropes) rope.connect();
     this.rest = Math.min(this.rest + dt, this.fixedStep * MOST_STEPS);
     while (this.rest + EPSILON >= this.fixedStep) {
       this.emit('step', Math.floor((this.rest + EPSILON) / this.fixedStep));
@@ -87,12 +74,10 @@ class Physics extends Emitter implements System {
   reset(): void {
     this.clearListeners();
     this.world = this.makeWorld();
-    this.ground = this.world.createBody();
     this.bodies = [];
-    this.joints.clear();
+    this.ropes.clear();
     this.pairs.clear();
     this.changed.clear();
-    this.apart.clear();
     this.enabled = true;
     this.fixedStep = 1 / 60;
     this.velocityIterations = this.positionIterations = 7;
@@ -110,20 +95,20 @@ class Physics extends Emitter implements System {
   }
 
   /** @internal */
-  addJoint(joint: Joint): void {
-    this.joints.add(joint);
+  addRope(rope: RopeJoint): void {
+    this.ropes.add(rope);
   }
 
   /** @internal */
-  removeJoint(joint: Joint): void {
-    this.joints.delete(joint);
+  removeRope(rope: RopeJoint): void {
+    this.ropes.delete(rope);
   }
 
   private makeWorld(): World {
     const world = new World({ gravity: { x: 0, y: -10 } });
     world.on('begin-contact', (contact) => this.note(contact, 1));
     world.on('end-contact', (contact) => this.note(contact, -1));
-    world.on('remove-joint', (joint: NativeJoint) => (joint.getUserData() as Joint).forget());
+    world.on('remove-joint', (joint: Joint) => (joint.getUserData() as RopeJoint).forget());
     return world;
   }
 
@@ -152,10 +137,9 @@ class Physics extends Emitter implements System {
       pair.told = touch;
       // Who is gone by now begins nothing any more; that a contact ended is told to whoever is left.
       if (touch && !(one.isValid && other.isValid)) continue;
-      const type = touch ? 'begin' : 'end';
-      this.emit(type, one, other);
-      if (one.isValid) one.node.emit(`contact${type}`, one, other);
-      if (other.isValid) other.node.emit(`contact${type}`, other, one);
+      const event = touch ? 'contactbegin' : 'contactend';
+      if (one.isValid) one.node.emit(event, one, other);
+      if (other.isValid) other.node.emit(event, other, one);
     }
   }
 }

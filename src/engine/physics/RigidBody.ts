@@ -24,14 +24,7 @@ const near = (a: number, b: number): boolean => Math.abs(a - b) < 1e-6;
  * body. While the node is inactive the body is out of the world. Bodies may stand on nodes below each other.
  */
 export class RigidBody extends Component {
-  static override readonly props = [
-    'type',
-    'gravityScale',
-    'linearDamping',
-    'angularDamping',
-    'fixedRotation',
-    'bullet',
-  ];
+  static override readonly props = ['type', 'gravityScale', 'linearDamping', 'fixedRotation', 'bullet'];
 
   /** @internal */ native: Body | null = null;
   /** @internal Nodes above this one. */ depth = 0;
@@ -40,7 +33,6 @@ export class RigidBody extends Component {
     type: 'dynamic' as BodyType,
     gravityScale: 1,
     linearDamping: 0,
-    angularDamping: 0,
     fixedRotation: false,
     bullet: false,
   };
@@ -116,14 +108,6 @@ export class RigidBody extends Component {
     this.native?.setLinearDamping(damping);
   }
 
-  get angularDamping(): number {
-    return this.settings.angularDamping;
-  }
-  set angularDamping(damping: number) {
-    this.settings.angularDamping = damping;
-    this.native?.setAngularDamping(damping);
-  }
-
   get fixedRotation(): boolean {
     return this.settings.fixedRotation;
   }
@@ -168,24 +152,9 @@ export class RigidBody extends Component {
     this.native?.setAngularVelocity(speed * DEG);
   }
 
-  /** Kilograms: density × area in square metres of 32 pixels. */
-  get mass(): number {
-    this.shape();
-    return this.native?.getMass() ?? 0;
-  }
-
-  wakeUp(): void {
-    this.native?.setAwake(true);
-  }
-
   /** Newtons on the centre of mass, for the next step. */
   applyForce(x: number, y: number): void {
     this.native?.applyForceToCenter({ x, y }, true);
-  }
-
-  /** Newton seconds on the centre of mass. */
-  applyImpulse(x: number, y: number): void {
-    this.native?.applyLinearImpulse({ x, y }, this.native.getWorldCenter(), true);
   }
 
   /** @internal Takes over what happened to the node since it was last shown. */
@@ -243,12 +212,11 @@ export class RigidBody extends Component {
     this.reshape = false;
     for (let fixture = native.getFixtureList(); fixture; fixture = native.getFixtureList())
       native.destroyFixture(fixture);
-    const { group } = this.node;
     for (const collider of this.node.getComponents(Collider)) {
       if (!collider.enabled) continue;
       const { density, friction, restitution, sensor } = collider;
       for (const shape of this.shapesOf(collider)) {
-        const fixture = native.createFixture({
+        native.createFixture({
           shape,
           density,
           friction,
@@ -256,7 +224,6 @@ export class RigidBody extends Component {
           isSensor: sensor,
           userData: collider,
         });
-        fixture.shouldCollide = (other) => physics.meet(group, (other.getUserData() as Collider).node.group);
       }
     }
   }
@@ -269,8 +236,8 @@ export class RigidBody extends Component {
     return convexPieces(points).map((piece) => new Polygon(piece));
   }
 
-  /** @internal A point of the node in the body's own space: metres, scaled and mirrored as the node is. */
-  toBody({ x, y }: Vec2): Vec2 {
+  /** A point of the node in the body's own space: metres, scaled and mirrored as the node is. */
+  private toBody({ x, y }: Vec2): Vec2 {
     const [a, b, c, d] = this.node.worldMatrix(this.matrix);
     const angle = Math.atan2(b, a);
     const [right, up] = [(a * x + c * y) / METRE, (b * x + d * y) / METRE];

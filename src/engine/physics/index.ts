@@ -1,4 +1,4 @@
-export * from './joints';
 export { METRE, physics } from './Physics';
 export * from './PlainWorld';
 export * from './RigidBody';
+export * from './RopeJoint';

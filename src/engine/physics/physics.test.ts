@@ -1,18 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { BoxCollider, CircleCollider, type Collider, engine, Node, PolygonCollider, type Vec2, v2 } from '..';
-import {
-  type BodyType,
-  DistanceJoint,
-  type Joint,
-  MotorJoint,
-  MouseJoint,
-  PrismaticJoint,
-  physics,
-  RevoluteJoint,
-  RigidBody,
-  RopeJoint,
-  WeldJoint,
-} from '.';
+import { type BodyType, physics, RigidBody, RopeJoint } from '.';
 import { convexPieces } from './convex';
 
 const steps = (seconds: number, dt = 1 / 60): void => {
@@ -142,27 +130,24 @@ describe('contacts', () => {
     star.sensor = true;
     const ball = body('ball', -200, 0);
     ball.getComponent(RigidBody)!.velocity = v2(400, 0);
-    physics.on('begin', (a: Collider, b: Collider) => log.push(`${a.node.name}+${b.node.name}`));
+    ball.on('contactbegin', (_: Collider, other: Collider) => log.push(`on ${other.node.name}`));
     ball.on('contactend', () => log.push('end'));
     steps(1);
-    expect(log).toEqual([expect.stringMatching(/wall\+ball|ball\+wall/), 'end']);
+    expect(log).toEqual(['on wall', 'end']);
     ball.x = 0;
     steps(0.05);
     ball.active = false;
     body('other', 900, 900);
     steps(0.05);
-    expect(log.slice(2)).toEqual([expect.any(String), 'end']);
+    expect(log.slice(2)).toEqual(['on wall', 'end']);
   });
 
-  test('need both colliders switched on, and groups that meet', () => {
+  test('need both colliders switched on', () => {
     floor(0);
-    physics.separate('ghost', 'land');
-    const [solid, ghost, hollow] = ['solid', 'ghost', 'hollow'].map((name, i) => body(name, i * 100, 100));
-    ghost.group = 'ghost';
+    const [solid, hollow] = ['solid', 'hollow'].map((name, i) => body(name, i * 100, 100));
     hollow.getComponent(CircleCollider)!.enabled = false;
     steps(3);
     expect(solid.y).toBeCloseTo(30, 0);
-    expect(ghost.y).toBeLessThan(-100);
     expect(hollow.y).toBeLessThan(-100);
   });
 });
@@ -185,61 +170,25 @@ test('concave outlines are cut into convex pieces of the same area; lines and kn
   expect(convexPieces([v2(0, 0), v2(1, 0), v2(2, 0)])).toEqual([]);
 });
 
-describe('joints', () => {
-  const tie = <T extends Joint>(type: new () => T, fields: Partial<T>): [Node, Node, T] => {
-    const hook = body('hook', 0, 0, 'static');
-    const load = body('load', 60, 0);
-    for (const node of [hook, load]) node.getComponent(CircleCollider)!.sensor = true;
-    const joint = load.addComponent(type);
-    joint.connected = hook.getComponent(RigidBody);
-    Object.assign(joint, fields);
-    return [hook, load, joint];
-  };
-
-  test('a rope gives way up to its length, a rod keeps it', () => {
-    const [hook, load] = tie(RopeJoint, { maxLength: 100 });
-    steps(0.2);
-    expect(distance(hook, load)).toBeLessThan(70);
-    steps(3);
-    expect(distance(hook, load)).toBeCloseTo(100, 0);
-    const [nail, rod] = tie(DistanceJoint, { length: 60 });
-    steps(1);
-    expect(distance(nail, rod)).toBeCloseTo(60, 0);
-  });
-
-  test('a hinge turns by its motor up to its limit, a rail runs along its axis', () => {
-    const [, arm] = tie(RevoluteJoint, { anchor: v2(-60, 0), motorSpeed: 90, maxTorque: 1e6, limits: [-10, 45] });
-    steps(2);
-    expect(Math.abs(arm.angle - 45)).toBeLessThan(2);
-    expect(distance(arm, v2(0, 0))).toBeCloseTo(60, 0);
-    const [, lift] = tie(PrismaticJoint, {
-      connectedAnchor: v2(60, 0),
-      axis: v2(0, 1),
-      motorSpeed: 50,
-      maxForce: 1e6,
-      limits: [0, 80],
-    });
-    steps(1);
-    expect(lift.y).toBeGreaterThan(45);
-    steps(2);
-    expect([lift.x, lift.y]).toEqual([expect.closeTo(60, 0), expect.closeTo(80, 0)]);
-  });
-
-  test('a weld holds, a motor and a finger bring the body to a point; without the joint it falls', () => {
-    const [, fixed, weld] = tie(WeldJoint, { connectedAnchor: v2(60, 0) });
-    steps(1);
-    expect([fixed.x, fixed.y]).toEqual([expect.closeTo(60, 0), expect.closeTo(0, 0)]);
-    weld.enabled = false;
-    steps(1);
-    expect(fixed.y).toBeLessThan(-100);
-    const [, driven] = tie(MotorJoint, { offset: v2(0, 90), maxForce: 1e4, maxTorque: 1e4 });
-    const [hook, dragged, finger] = tie(MouseJoint, { maxForce: 1e4 });
-    finger.target = v2(-200, 50);
-    steps(2);
-    expect(distance(driven, v2(0, 90))).toBeLessThan(3);
-    expect(distance(dragged, v2(-200, 50))).toBeLessThan(5);
-    hook.destroy();
-    steps(0.1);
-    expect(engine.errors).toEqual([]);
-  });
+test('a rope gives way up to its length; without it, or its other end, the body falls', () => {
+  const hook = body('hook', 0, 0, 'static');
+  const load = body('load', 60, 0);
+  for (const node of [hook, load]) node.getComponent(CircleCollider)!.sensor = true;
+  const rope = load.addComponent(RopeJoint);
+  rope.connected = hook.getComponent(RigidBody);
+  steps(0.2);
+  expect(distance(hook, load)).toBeLessThan(70);
+  steps(3);
+  expect(distance(hook, load)).toBeCloseTo(100, 0);
+  rope.enabled = false;
+  steps(0.5);
+  expect(distance(hook, load)).toBeGreaterThan(120);
+  load.setPosition(0, -50);
+  rope.enabled = true;
+  steps(2);
+  expect(distance(hook, load)).toBeCloseTo(100, 0);
+  hook.destroy();
+  steps(0.5);
+  expect(distance(v2(), load)).toBeGreaterThan(120);
+  expect(engine.errors).toEqual([]);
 });

@@ -78,19 +78,6 @@ export class ScrollView extends Component {
     this.place();
   }
 
-  scrollToTop(seconds?: number): void {
-    this.scrollToOffset({ y: 0 }, seconds);
-  }
-  scrollToBottom(seconds?: number): void {
-    this.scrollToOffset({ y: Number.POSITIVE_INFINITY }, seconds);
-  }
-  scrollToLeft(seconds?: number): void {
-    this.scrollToOffset({ x: 0 }, seconds);
-  }
-  scrollToRight(seconds?: number): void {
-    this.scrollToOffset({ x: Number.POSITIVE_INFINITY }, seconds);
-  }
-
   /** The node whose rectangle shows the content. */
   protected get view(): Node {
     return this.content.parent ?? this.node;

@@ -190,7 +190,7 @@ describe('ScrollView', () => {
     expect(heard).toEqual(['touchcancel']);
     expect(root.getComponent(ScrollView)!.offset.y).toBeGreaterThan(80);
     heard.length = 0;
-    root.getComponent(ScrollView)!.scrollToTop();
+    root.getComponent(ScrollView)!.scrollToOffset({ y: 0 });
     touch('start', 0, 0);
     touch('move', 3, 5);
     touch('end', 3, 5);
@@ -215,7 +215,7 @@ describe('ScrollView', () => {
     expect(view.offset.y).toBeGreaterThan(atRelease + 10);
     await runHeadless(4);
     expect(ended).toHaveBeenCalledTimes(1);
-    view.scrollToTop();
+    view.scrollToOffset({ y: 0 });
     touch('start', 0, 100);
     for (let y = 90; y >= -100; y -= 10) touch('move', 0, y);
     expect(view.offset.y).toBeLessThan(-30);
@@ -233,7 +233,7 @@ describe('ScrollView', () => {
     view.scrollToOffset({ y: 300 }, 1, false);
     await runHeadless(0.5);
     expect(view.offset.y).toBeCloseTo(200, 0);
-    view.scrollToBottom(0.1);
+    view.scrollToOffset({ y: Number.POSITIVE_INFINITY }, 0.1);
     await runHeadless(0.2);
     expect(view.offset).toEqual(view.maxOffset);
     expect(view.maxOffset.y).toBe(700);
@@ -273,7 +273,7 @@ describe('ScrollView', () => {
     drag(50, 0, -50, 0);
     expect([inner.offset.x > 50, outer.offset.y]).toEqual([true, 0]);
     const x = inner.maxOffset.x;
-    inner.scrollToRight();
+    inner.scrollToOffset({ x: Number.POSITIVE_INFINITY });
     drag(0, 0, 0, 80);
     expect([inner.offset.x, outer.offset.y > 50]).toEqual([x, true]);
   });
@@ -375,7 +375,7 @@ describe('VirtualList', () => {
     const chosen: [string, number, number][] = [];
     list.selectItem = (item, index, previous) => chosen.push([item.name, index, previous]);
     drag(0, 0, 0, 50);
-    list.scrollToTop();
+    list.scrollToOffset({ y: 0 });
     touch('start', 0, 80);
     touch('end', 0, 80);
     touch('start', 0, 80);
