@@ -21,13 +21,13 @@ export { GameShareData } from './records/GameShareData';
 export { GameTrackData, TrackData } from './records/GameTrackData';
 export { GameUserData, UserData } from './records/GameUserData';
 export { PlayerRecord } from './records/PlayerRecord';
+export type { Earnings } from './records/PurseRecord';
 export { codeKey, VentrelExchangeCodeData } from './records/VentrelExchangeCodeData';
 export { VentrelGuideData } from './records/VentrelGuideData';
 export { VentrelLoginData } from './records/VentrelLoginData';
 export { type Potion, type PotionTimer, VentrelMedicineData } from './records/VentrelMedicineData';
 export { VentrelSignData } from './records/VentrelSignData';
 export {
-  type Earnings,
   type MissionInfo,
   type RoleInfo,
   type ThirdUserInfo,
