@@ -37,27 +37,31 @@ export async function tryDamaged(
   start: (storage: Map<string, string>) => Promise<Look>,
 ): Promise<string[]> {
   const faults: string[] = [];
+  for (const [field, wrong, storage] of damages(save)) {
+    const fault = (what: unknown) => void faults.push(`${field} = ${JSON.stringify(wrong)}: ${what}`);
+    try {
+      const look = await start(storage);
+      if (numbers(look.seen).some((n) => !Number.isFinite(n) || n < -1)) fault('senseless');
+      if (!look.gold && !field.endsWith(gold)) fault('the gold is gone');
+      // Of a record with two fields a wrong one is too much: all of it counts as damaged.
+      const errors = engine.errors.filter((error) => !error.includes('存档损坏'));
+      if (errors.length) fault(errors[0]);
+    } catch (error) {
+      fault(error);
+    }
+  }
+  return faults;
+}
+
+/** Each field with each wrong value, and the save that holds it; the last good copy of the record is as bad. */
+function* damages(save: ReadonlyMap<string, string>): Generator<[field: string, wrong: unknown, Map<string, string>]> {
   for (const [key, text] of save) {
     if (key.includes('#') || !text.startsWith('{')) continue;
     for (const path of places(JSON.parse(text))) {
       for (const wrong of ['x', -7, null, {}]) {
-        const place = `${key} ${path.join('.')}`;
-        const fault = (what: unknown) => void faults.push(`${place} = ${JSON.stringify(wrong)}: ${what}`);
         const damaged = damage(text, path, wrong);
-        // The last good copy is as bad.
-        const storage = new Map(save).set(key, damaged).set(`${key}#copy`, damaged);
-        try {
-          const look = await start(storage);
-          if (numbers(look.seen).some((n) => !Number.isFinite(n) || n < -1)) fault('senseless');
-          if (!look.gold && !place.endsWith(gold)) fault('the gold is gone');
-          // Of a record with two fields a wrong one is too much: all of it counts as damaged.
-          const errors = engine.errors.filter((error) => !error.includes('存档损坏'));
-          if (errors.length) fault(errors[0]);
-        } catch (error) {
-          fault(error);
-        }
+        yield [`${key} ${path.join('.')}`, wrong, new Map(save).set(key, damaged).set(`${key}#copy`, damaged)];
       }
     }
   }
-  return faults;
 }
