@@ -1,9 +1,10 @@
 import { engine } from '@/engine';
 import { LogMgr, services } from '@/framework';
 import { buildSettings } from '../buildSettings';
-import { answerAtOnce, answerInChinese, type PlatformAdapter, silent } from '../PlatformAdapter';
+import { type PlatformAdapter, silent } from '../PlatformAdapter';
 import { checkPayOrder } from './checkPayOrder';
 import { type PaidOrder, PaidOrders } from './PaidOrders';
+import { PlainHost } from './PlainHost';
 import { shell } from './SdkManager';
 import { VideoRequest } from './VideoRequest';
 
@@ -14,6 +15,8 @@ const REWARD_DELAY = 1000;
 const NEXT_CHECK = 10_000;
 /** Whoever has paid and waits longer than this hears why. */
 const QUIET = 2000;
+/** The shell's name for advertisements that have no place of their own. */
+const NO_PLACE = 'IchLiebeDich';
 const WAITING = '查询订单中';
 
 interface Purchase {
@@ -23,7 +26,7 @@ interface Purchase {
 }
 
 /** The Android app around the game. It answers by calling this adapter, which is the global `AndroidManager`. */
-export class AndroidManager implements PlatformAdapter {
+export class AndroidManager extends PlainHost implements PlatformAdapter {
   nativeCode = 'xx2';
   private video: VideoRequest | null = null;
   private watchdog = 0;
@@ -33,31 +36,14 @@ export class AndroidManager implements PlatformAdapter {
   private resume: { ok(data: string): void; fail(): void } | null = null;
   private readonly orders = new PaidOrders();
 
-  hideBanner = silent;
-  shark = answerAtOnce;
-  otherFun = answerAtOnce;
-  recordVideo = answerAtOnce;
-  shareVideo = answerAtOnce;
-  getLaunchOptionsSync = silent;
-  getUserInfo = silent;
+  override hideBanner = silent;
+  override showBanner = (): void => shell().showBanner?.();
+  override showInsertAd = (placement?: unknown): void => shell().showInsertAd?.(String(placement || NO_PLACE), 'aaa');
   checkCanOpenSideBar = silent;
   openSideBar = silent;
   isFromBroadside = silent;
   playMultitonVideo = silent;
-  checkShortcut = silent;
-  addShortcut = silent;
-  pauseRecord = silent;
-  resumeRecord = silent;
-  toAppStore = silent;
-  openNotify = silent;
-  shareImg = silent;
-  login = answerAtOnce;
-  pay = answerAtOnce;
-  share = answerAtOnce;
-  setLanguage = answerInChinese;
-  verifyKey = silent;
   hasVerify = (): boolean => true;
-  canShare = (): boolean => false;
   getIsZhiTouUser = (): boolean => false;
 
   /** Goods that were paid in an earlier run and never given come as soon as the player is there. */
@@ -70,31 +56,19 @@ export class AndroidManager implements PlatformAdapter {
     shell().ResumePayData?.('');
   }
 
-  getCode(cb?: (code: string) => void): string {
+  override getCode = (cb?: (code: string) => void): string => {
     cb?.(this.nativeCode);
     return this.nativeCode;
-  }
-
-  stopRecorderManager(_share: boolean, cb?: () => void): void {
-    cb?.();
-  }
-
-  showBanner(): void {
-    shell().showBanner?.();
-  }
-
-  showInsertAd(placement?: string): void {
-    shell().showInsertAd?.(placement || 'IchLiebeDich', 'aaa');
-  }
+  };
 
   score(): void {
     shell().score?.();
   }
 
-  youmengTrack(event: string, group: string, value: string): void {
+  override youmengTrack = (event: string, group: string, value: string): void => {
     LogMgr.getInstance().info(event, group, value);
     if (event && group && value) shell().onEventObject?.(event, group, value);
-  }
+  };
 
   /** The same for the shell's second counter. */
   youmengTrack2(event: string, group: string, value: string): void {
