@@ -12,9 +12,10 @@ export class PlayedTime extends BaseData<{ seconds: number }> {
     return { seconds: 0 };
   }
 
-  /** Counts on while the game is in front. */
-  start(): void {
+  /** Counts on while the game is in front. A new save is counted at once: without a count it passes for a long one. */
+  start(isNew: boolean): void {
     this.getData();
+    if (isNew) this.saveNow();
     let isHidden = false;
     engine.on('hide', () => (isHidden = true), this);
     engine.on('show', () => (isHidden = false), this);

@@ -1,6 +1,6 @@
 import { Services } from '@tools/services/Services';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { engine, type HttpAnswer, type HttpRequest } from '@/engine';
+import { engine, type HttpAnswer, type HttpRequest, seededRandom } from '@/engine';
 import { BaseData, CacheUtils, services } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
 import type { MiniGameHost } from '../adapters/MiniGameHost';
@@ -145,6 +145,20 @@ it('never puts a fresh start over months of play', async () => {
   expect(fresh.purse.data.gold).toBe(500);
 });
 
+it('loses nothing to a new phone whose first start was short and had no network', async () => {
+  const old = new Phone();
+  await old.start();
+  await old.play(2 * HOUR, 500);
+  await old.stop();
+  const fresh = new Phone();
+  fresh.isOnline = false;
+  await fresh.start();
+  await fresh.stop();
+  fresh.isOnline = true;
+  await fresh.start();
+  expect([fresh.purse.data.gold, inCloud()]).toEqual([500, 500]);
+});
+
 it.each([
   ['newer', 10, 3],
   ['older', -10, 7],
@@ -179,6 +193,36 @@ it.each([
   await one.start();
   await one.wait(5);
   expect([one.purse.data.gold, inCloud()]).toEqual([expected, expected]);
+});
+
+it('whatever two phones, their clocks and the network do, every start has the further save', async () => {
+  // The first three have found faults.
+  for (const seed of [134, 354, 476, 1, 2, 3, 4, 5]) {
+    const random = seededRandom(seed);
+    const goldIn = (text?: string | null): number => JSON.parse(text ?? '{}').gold ?? 0;
+    const phones = [new Phone(), new Phone()].map((phone) => ({ phone, ahead: Math.floor(random() * 3) * 24 * HOUR }));
+    server = new Services();
+    for (let visit = 0; visit < 8; visit++) {
+      const { phone, ahead } = phones[Math.floor(random() * 2)];
+      phone.isOnline = random() < 0.7;
+      const there = phone.isOnline ? goldIn(server.saveOf().udata) : 0;
+      const best = Math.max(goldIn(phone.storage.get('Ventrel:udata')), there);
+      clock += ahead * 1000;
+      await phone.start();
+      // One piece for each minute; some minutes are played without any.
+      expect(phone.purse.data.gold, `seed ${seed}, visit ${visit}`).toBeGreaterThanOrEqual(best - 3);
+      const before = restarts;
+      for (let minutes = Math.floor(random() * 40); minutes > 0 && restarts === before; minutes--) {
+        if (random() < 0.05) phone.isOnline = !phone.isOnline;
+        await phone.wait(60);
+        phone.purse.data.gold++;
+        phone.purse.saveData();
+      }
+      // Else the program is killed.
+      if (random() < 0.7) await phone.stop();
+      clock -= ahead * 1000;
+    }
+  }
 });
 
 it.each(['refuse', 'rubbish', 'down'] as const)('a write that ends in "%s" leaves the save whole', async (fault) => {

@@ -52,7 +52,7 @@ export class ServerDataMgr extends OVCMSingleBase {
     const play = (): void => {
       if (this.isPlaying) return;
       this.isPlaying = true;
-      if (isOpened) this.played.start();
+      if (isOpened) this.played.start(this.before < 0);
       cb();
     };
     engine.host.setTimeout(play, PATIENCE);
