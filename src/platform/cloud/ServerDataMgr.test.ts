@@ -274,10 +274,12 @@ it.each([
   await phone.start();
   await phone.play(60, 6);
   if (fault) server.faults.set('/remove', fault);
+  phone.purse.saveNow();
   const heard = vi.fn();
   ServerDataMgr.getInstance().clearAllData(heard);
   await phone.wait(1);
   expect([boxes.length, restarts, heard.mock.calls[0]?.[0]]).toEqual([1, expected[1], !fault]);
+  expect(inCloud()).toBe(expected[2]);
   await phone.stop();
   await phone.start();
   expect([phone.purse.data.gold, restarts]).toEqual(expected.slice(0, 2));

@@ -6,6 +6,7 @@ import { ServerDataCfg } from '../PlatformConfig';
 import { PlatformSetting } from '../PlatformSetting';
 import type { CloudCopy, CloudServerMgr } from './CloudServerMgr';
 import { cloudKey, ownKey } from './keys';
+import { OvTrackSendQueue } from './OvTrackSendQueue';
 import { PlayedTime, playedIn } from './PlayedTime';
 import { CLOUDS } from './registry';
 
@@ -136,6 +137,8 @@ export class ServerDataMgr extends OVCMSingleBase {
     };
     this.isPause = true;
     events.emit(CLEARDATA, true);
+    // What still waits there would come after the wipe.
+    OvTrackSendQueue.getInstance().items = [];
     if (!server?.getNeedSaveServer()) {
       clear();
       return;
