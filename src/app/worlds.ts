@@ -1,4 +1,4 @@
-import { type Answer, answerDone, answerFail, type WorldApp } from '@/framework';
+import { type Answer, answerDone, answerFail, OVCMSingleBase, type WorldApp } from '@/framework';
 
 export enum WorldId {
   main = 1,
@@ -28,18 +28,21 @@ export const worlds: Record<OtherWorldId, () => Promise<OtherWorld>> = {
   [WorldId.goose]: async () => (await import('@/worlds/goose/QQWorldApp')).QQWorldApp.getInstance(),
 };
 
-const loaded = new WeakMap<() => Promise<OtherWorld>, OtherWorld>();
+/** Those whose code is here. */
+class LoadedWorlds extends OVCMSingleBase {
+  readonly byId = new Map<OtherWorldId, OtherWorld>();
+}
 
 export function loadWorld(id: OtherWorldId, answer: Answer<OtherWorld>): void {
-  const load = worlds[id];
-  const known = loaded.get(load);
+  const { byId } = LoadedWorlds.getInstance();
+  const known = byId.get(id);
   if (known) {
     answerDone(answer, known);
     return;
   }
-  load().then(
+  worlds[id]().then(
     (world) => {
-      loaded.set(load, world);
+      byId.set(id, world);
       answerDone(answer, world);
     },
     (error) => answerFail(answer, String(error)),
@@ -48,4 +51,4 @@ export function loadWorld(id: OtherWorldId, answer: Answer<OtherWorld>): void {
 
 /** The world's beginning, as long as its player isn't loaded. */
 export const worldProgress = (id: OtherWorldId): WorldProgress =>
-  loaded.get(worlds[id])?.progress() ?? { timeLine: 1, age: '' };
+  LoadedWorlds.getInstance().byId.get(id)?.progress() ?? { timeLine: 1, age: '' };

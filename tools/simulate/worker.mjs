@@ -7,6 +7,7 @@ const jobs = {
   campaign: async (order) => new (await import('./Campaign.ts')).Campaign(order).play(),
   game: async ({ game, order }) => (await import(`./${game}/play.ts`)).play(order),
   soak: async (batch) => (await import('../soak/playBattles.ts')).playBattles(batch),
+  taps: async (visit) => (await import('../soak/playTaps.ts')).playTaps(visit),
   gameSoak: async ({ game, ...batch }) => (await import(`./${game}/soak.ts`)).playRuns(batch),
 };
 

@@ -8,6 +8,7 @@ import { seededRandom } from '@/engine/random';
 import type { GameUserData } from '@/player';
 import { findBrowser } from '../browser';
 import { openSite } from '../site';
+import { beginning, USER } from './beginning';
 
 /** What one kill cost the player. */
 export interface Loss {
@@ -36,22 +37,10 @@ interface Progress {
 
 /** Milliseconds of play that a player may lose. */
 export const LONGEST_LOSS = 1000;
-const USER = 'Ventrel:udata';
 /** Small, so that a slow machine has time for the game. */
 const SIZE = { width: 225, height: 400 };
 /** Purchases that were paid and not delivered yet come this late after a start. */
 const LATE = 20_000;
-
-/** Somebody who is past the lessons, can pay for something and has a battle to fight. */
-const beginning = (level: number) => ({
-  revision: 1,
-  texts: {
-    [USER]: JSON.stringify({ a: 90_000, b: 900, E: 0, h: level, i: level, C: { id: 1, startTine: 1 } }),
-    'Ventrel:GearGuideData': JSON.stringify({ a: [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10], b: true, c: true }),
-    isScore: '1',
-    Lang: '1',
-  },
-});
 
 const LANE = 'UIHome/EvoluGameCtrl';
 /** Whatever of this is on the screen may be tapped: battles, soldiers, the base, tickets for money. */

@@ -4,6 +4,7 @@ import { Workers } from '../build/Workers';
 import { soakHosts } from './hosts';
 import { soakKills } from './kills';
 import type { Log } from './playBattles';
+import type { Seen } from './playTaps';
 
 /** Other work goes on beside it. */
 const THREADS = 6;
@@ -19,6 +20,8 @@ const { values } = parseArgs({
     kills: { type: 'string' },
     /** Builds and plays the game for every host. */
     hosts: { type: 'boolean' },
+    /** Hours of taps on anything, anywhere. */
+    taps: { type: 'string' },
     seed: { type: 'string', default: '1' },
   },
 });
@@ -31,6 +34,17 @@ if (values.kills) process.exit((await soakKills(Number(values.kills), first)) ? 
 
 await buildContent();
 const workers = new Workers(THREADS, new URL('../simulate/worker.mjs', import.meta.url));
+if (values.taps) {
+  const visits = Array.from({ length: Number(values.taps) }, (_, i) => ({ seed: first + i, hours: 1 }));
+  const seen = await Promise.all(visits.map((visit) => workers.run<Seen>('taps', visit)));
+  await workers.close();
+  const faults = seen.flatMap((visit) => visit.faults);
+  const screens = new Set(seen.flatMap((visit) => visit.screens));
+  console.log(`${seen.reduce((sum, { taps }) => sum + taps, 0)} taps on ${screens.size} screens`);
+  for (const fault of faults) console.error(fault);
+  process.exit(faults.length ? 1 : 0);
+}
+
 const start = performance.now();
 const batches = Array.from({ length: Math.ceil(battles / BATCH) }, (_, i) => ({
   seed: first + i,
