@@ -8,7 +8,7 @@ export const soldier = {
   hp: [90, 30, 620],
   attack: [15, 23, 50],
   /** Seconds between two that come by themselves. */
-  cycle: [6, 8, 14],
+  cycle: [3.5, 8, 14],
   /** From age to age, and from level to level. */
   perAge: 2.6,
   perLevel: 1.06,
@@ -29,8 +29,10 @@ const ENEMY_GROWTH = soldier.perAge ** (1 / LEVELS_PER_AGE);
 export const enemyStrength = (level: number) => ENEMY_GROWTH ** (level - 1);
 
 /** Whoever has just learned to chain blocks meets weaker enemies. */
-const MERCY = [1, 1, 1, 0.38, 0.45, 0.5, 0.6, 0.7, 0.8];
-export const mercy = (level: number) => MERCY[level - 1] ?? 1;
+const MERCY = [1, 1, 1, 0.38, 0.45, 0.5, 0.6, 0.7, 0.75, 0.9, 0.9, 0.95, 0.82, 0.9, 1, 0.75, 0.93, 0.95];
+/** Before the last levels no new age makes up for their growth. */
+const LATE = { from: 32, share: 0.8 };
+export const mercy = (level: number) => MERCY[level - 1] ?? (level >= LATE.from ? LATE.share : 1);
 
 /** Shares of the price of leaving an age: the second level of each soldier and of the base, and how they grow. */
 const share = { soldier: [0.018, 0.022, 0.028], soldierGrowth: 1.25, base: 0.015, baseGrowth: 1.3 };

@@ -20,7 +20,7 @@ const FIRST: Character[] = [
     hard: [0.4, 0.5],
     base: 10,
     waves: [
-      [4, 2],
+      [1.5, 2],
       [8, 3],
       [8, 3],
       [8, 4],
@@ -33,7 +33,7 @@ const FIRST: Character[] = [
     hard: [0.4, 0.53],
     base: 14,
     waves: [
-      [4, 2],
+      [1.5, 2],
       [7, 3],
       [7, 4],
       [8, 4, 1],
@@ -46,7 +46,7 @@ const FIRST: Character[] = [
     hard: [0.4, 0.55],
     base: 17,
     waves: [
-      [4, 3],
+      [1.5, 3],
       [7, 4],
       [7, 4, 1],
       [8, 5, 2],
@@ -70,7 +70,7 @@ const CHARACTERS: Character[] = [
       ],
     ],
     waves: [
-      [3, 3],
+      [2, 3],
       [7, 3, 2],
       [8, 4, 4],
       [8, 4, 6],
@@ -82,7 +82,7 @@ const CHARACTERS: Character[] = [
   },
   // a crowd
   {
-    hard: [0.55, 3.3],
+    hard: [0.6, 3.7],
     base: 100,
     walls: [
       [
@@ -91,7 +91,7 @@ const CHARACTERS: Character[] = [
       ],
     ],
     waves: [
-      [3, 4],
+      [2, 4],
       [6, 6],
       [6, 8],
       [7, 10, 1],
@@ -104,7 +104,7 @@ const CHARACTERS: Character[] = [
   },
   // heavy ones
   {
-    hard: [0.62, 2.1],
+    hard: [0.62, 2.25],
     base: 115,
     walls: [
       [
@@ -117,7 +117,7 @@ const CHARACTERS: Character[] = [
       ],
     ],
     waves: [
-      [3, 2],
+      [2, 2],
       [8, 2, 0, 1],
       [9, 3, 1, 2],
       [9, 4, 2, 2],
@@ -129,7 +129,7 @@ const CHARACTERS: Character[] = [
   },
   // a rush, then quiet
   {
-    hard: [0.5, 3.4],
+    hard: [0.55, 3.9],
     base: 235,
     walls: [
       [
@@ -150,7 +150,7 @@ const CHARACTERS: Character[] = [
   },
   // everything at once
   {
-    hard: [0.52, 1.4],
+    hard: [0.55, 1.6],
     base: 135,
     walls: [
       [
@@ -163,7 +163,7 @@ const CHARACTERS: Character[] = [
       ],
     ],
     waves: [
-      [3, 4, 1],
+      [2, 4, 1],
       [7, 5, 2],
       [7, 6, 3, 1],
       [8, 8, 4, 1],

@@ -245,8 +245,10 @@ describe('soldiers', () => {
     unlockAll();
     for (const cell of [0, 6, 12]) put(cell ? 13 : 1, cell);
     engine.random = () => 0.5;
-    run(board().producers[1]!.cycle + 0.1);
-    expect(skills).toEqual([13, 13, 13, 13]);
+    const [first, second] = board().producers.map(({ cycle }) => cycle);
+    run(second! + 0.1);
+    const cycles = Math.floor(second! / first!) + 1;
+    expect(skills).toEqual(Array(2 * cycles).fill(13));
   });
 });
 
