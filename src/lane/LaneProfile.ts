@@ -47,6 +47,8 @@ export interface LaneProfile {
   readonly isFastForGood: boolean;
   /** The entry to the small games stands beside the start button. */
   readonly showsSubGames: boolean;
+  /** A defeat in a dungeon is reported as well, with the chosen level. */
+  readonly reportsDungeons: boolean;
   trackLevel(what: LevelTrack, level: number): void;
   trackVideo(video: LaneVideo, isNormalBattle: boolean): void;
   playVideo(watched: () => void, failed: () => void): void;

@@ -470,7 +470,8 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   private trackLevel(what: LevelTrack): void {
-    if (!this.gameData.kind.isLevel && what !== 'failure') return;
+    const { kind } = this.gameData;
+    if (!kind.isLevel && (what !== 'failure' || !this.profile.reportsDungeons)) return;
     const level = this.profile.world.player.getUserData().getLevel();
     if (level <= TRACKED) this.profile.trackLevel(what, level);
     else if (level % 10 === 1) this.profile.trackLevel(what, TRACKED + Math.floor((level - TRACKED) / 10) + 1);

@@ -49,6 +49,7 @@ const REPORTS: LaneReports = {
 export const cardLane: LaneProfile = {
   ...laneHost(() => CardEvolutionPlayerMgr.getInstance(), REPORTS),
   world: cardLaneWorld,
+  reportsDungeons: false,
   art: LANE_ART,
   events: cardWorld.events,
   screens: {
