@@ -1,4 +1,4 @@
-import { type DungeonRow, findRow, type GearLevelRow, WorldTables } from '@/player';
+import { type DungeonRow, findRow, type GearLevelRow, type GiftRow, mainWorld, WorldTables } from '@/player';
 import { enumBlockSquareGearParameterCfg } from './config/BlockSquareGameEnumData';
 import type { BagRow, BlockRow, BlockTables } from './config/rows';
 
@@ -25,6 +25,11 @@ export class BlockSquaresDataMgr extends WorldTables {
 
   override getBossExpLevelCfg(level: number): GearLevelRow | undefined {
     return this.getExpLevelCfg(level);
+  }
+
+  /** Gift codes are those of the main world. */
+  override getCode(code: string): GiftRow | undefined {
+    return mainWorld.tables.getCode(code);
   }
 
   /** One ladder serves every daily dungeon. */

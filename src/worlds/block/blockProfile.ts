@@ -1,5 +1,6 @@
 import { Platform } from '@/platform';
 import { EvoluBundelName, emVentrelUIID, GameConfig, TrackId, UIID } from '@/player';
+import { mainIdler } from '../shared/gifts/idle';
 import type { WorldProfile } from '../shared/WorldProfile';
 import { BlockSquaresPlayerMgr } from './BlockSquaresPlayerMgr';
 import { BlockSquareLevelDataMgr } from './battle/BlockSquareLevelDataMgr';
@@ -27,7 +28,6 @@ export const blockProfile: WorldProfile = {
     settings: UIBlockSquaresID.UISet,
     potions: UIBlockSquaresID.UIMedicine,
     wheel: UIBlockSquaresID.UITurntable,
-    // Idle rewards are those of the main world.
     idle: UIID.UIOffLine,
     mission: UIBlockSquaresID.UIMainLinePop,
     story: UIBlockSquaresID.UIMainLine,
@@ -45,6 +45,7 @@ export const blockProfile: WorldProfile = {
     cards: EvoluBundelName.EvoluCardIcon,
   },
   landscapes: { bundle: 'blocksquaregrids', still: 'mainbg/' },
+  idler: mainIdler,
   dotsForPrices: true,
   videos: {
     speedUp: [TrackId.block_accelerate, TrackId.block_accelerate_X],

@@ -4,13 +4,15 @@ import type { Node } from '@/engine';
 import { CacheUtils, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluCampType, EvoluGameStage } from '@/lane';
-import { PlayerMgr } from '@/player';
+import { mainWorld, PlayerMgr } from '@/player';
 import { tryDamaged } from '@/player/testing/damage';
 import { startPlayer } from '@/player/testing/startPlayer';
+import { redeemGift } from '../shared/settings/redeemGift';
 import { BlockSquaresPlayerMgr } from './BlockSquaresPlayerMgr';
 import type { BlockSquareGameCtrl } from './battle/BlockSquareGameCtrl';
 import { BlockSquareGameDatas } from './battle/BlockSquareGameDatas';
 import { BlockSquareLevelDataMgr } from './battle/BlockSquareLevelDataMgr';
+import { blockProfile } from './blockProfile';
 import { blockWorld } from './blockWorld';
 import { UIBlockSquaresID } from './config/BlockSquaresConfig';
 import { openBlocks } from './testing/openBlocks';
@@ -116,6 +118,15 @@ it('bags stay open until the next age, and the wheel’s turns are never given a
   player().getLoginData().data.loginInfo.loginTime -= 2 * 86_400_000;
   player().upTime(1);
   expect(sign.getLuckyNumValue()).toBe(1);
+});
+
+it('takes the main world’s gift codes, and pays them here', async () => {
+  await start();
+  const code = { gift_num: 'BRICKS', gift_name: 'for builders', rewards: [[1002, 70]], exchange_time: 1 };
+  Object.assign(mainWorld.tables.getData(), { giftCfg: [code] });
+  redeemGift(blockProfile, 'bricks', { x: 0, y: 0 });
+  redeemGift(blockProfile, 'BRICKS', { x: 0, y: 0 });
+  expect([user().getGoldNum(), PlayerMgr.getInstance().getUserData().getGoldNum()]).toEqual([70, 0]);
 });
 
 it('a mission’s age counts in its own time line', async () => {

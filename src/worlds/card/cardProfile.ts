@@ -1,5 +1,6 @@
 import { Platform } from '@/platform';
 import { EvoluBundelName, emVentrelUIID, GameConfig, TrackId, UIID } from '@/player';
+import { mainIdler } from '../shared/gifts/idle';
 import type { WorldProfile } from '../shared/WorldProfile';
 import { CardEvolutionLevelDataMgr } from './battle/CardEvolutionLevelDataMgr';
 import { CardEvolutionPlayerMgr } from './CardEvolutionPlayerMgr';
@@ -26,7 +27,6 @@ export const cardProfile: WorldProfile = {
     potions: UICardEvolultionID.UIMedicine,
     sign: UICardEvolultionID.UISign,
     wheel: UICardEvolultionID.UITurntable,
-    // Idle rewards are those of the main world.
     idle: UIID.UIOffLine,
     mission: UICardEvolultionID.UIMainLinePop,
     story: UICardEvolultionID.UIMainLine,
@@ -46,6 +46,7 @@ export const cardProfile: WorldProfile = {
   landscapes: { bundle: 'cardevolutionprefabs', still: 'backs/' },
   // Dungeons lie in the playroom next door.
   dungeonLandscapes: { bundle: 'blocksquaregrids', still: 'mainbg/' },
+  idler: mainIdler,
   dotsForPrices: true,
   videos: {
     speedUp: [TrackId.card_accelerate, TrackId.card_accelerate_X],

@@ -1,13 +1,26 @@
 import { engine, type Vec2 } from '@/engine';
 import { CacheUtils } from '@/framework';
-import { EvoluParamsType } from '@/player';
+import { EvoluParamsType, mainWorld, PlayerMgr } from '@/player';
 import type { PlayedWorld } from '../PlayedWorld';
 
 /** Diamonds an hour. */
 export const IDLE_SPEED = 10;
 
+/** Whose time away counts. */
+export type Idler = Pick<PlayedWorld, 'player' | 'tables'>;
+
+/** Worlds without an idle reward of their own lead to the main world's. */
+export const mainIdler: Idler = {
+  get player() {
+    return PlayerMgr.getInstance();
+  },
+  get tables() {
+    return mainWorld.tables;
+  },
+};
+
 /** What has gathered since the last collection: whole seconds up to the cap, which part of it that is, and diamonds. */
-export function idleReward({ player, tables }: PlayedWorld): { time: number; share: number; diamonds: number } {
+export function idleReward({ player, tables }: Idler): { time: number; share: number; diamonds: number } {
   const user = player.getUserData();
   // A clock that was ahead must not make the player wait.
   if (user.getOffLineTime() > engine.now()) user.setOffLineTime();
