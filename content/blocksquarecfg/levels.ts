@@ -61,7 +61,7 @@ const FIRST: Character[] = [
 const CHARACTERS: Character[] = [
   // archers behind a thin line
   {
-    hard: [0.6, 2.8],
+    hard: [0.62, 3],
     base: 75,
     walls: [
       [
@@ -150,7 +150,7 @@ const CHARACTERS: Character[] = [
   },
   // everything at once
   {
-    hard: [0.55, 1.6],
+    hard: [0.6, 2],
     base: 135,
     walls: [
       [
