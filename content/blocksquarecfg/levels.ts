@@ -129,7 +129,7 @@ const CHARACTERS: Character[] = [
   },
   // a rush, then quiet
   {
-    hard: [0.55, 3.9],
+    hard: [0.57, 4.4],
     base: 235,
     walls: [
       [
