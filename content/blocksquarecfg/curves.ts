@@ -29,7 +29,7 @@ const ENEMY_GROWTH = soldier.perAge ** (1 / LEVELS_PER_AGE);
 export const enemyStrength = (level: number) => ENEMY_GROWTH ** (level - 1);
 
 /** Whoever has just learned to chain blocks meets weaker enemies. */
-const MERCY = [1, 1, 1, 0.36, 0.45, 0.5, 0.6, 0.6, 0.8, 1, 1.03, 1, 0.75, 0.88, 0.95, 0.78, 0.92, 0.83];
+const MERCY = [1, 1, 1, 0.36, 0.45, 0.5, 0.6, 0.64, 0.8, 1.03, 1, 1.03, 0.78, 0.88, 0.95, 0.75, 0.9, 0.83];
 /** Before the last levels no new age makes up for their growth. */
 const LATE = { from: 32, share: 0.8 };
 export const mercy = (level: number) => MERCY[level - 1] ?? (level >= LATE.from ? LATE.share : 1);

@@ -150,7 +150,7 @@ const CHARACTERS: Character[] = [
   },
   // everything at once
   {
-    hard: [0.6, 2],
+    hard: [0.58, 1.75],
     base: 135,
     walls: [
       [
