@@ -22,5 +22,5 @@ export default {
   场上近战士兵暴击伤害翻倍: { en: 'Melee crits on the field hit twice as hard', jp: '場の近接兵の会心ダメージが2倍' },
   冰冻积木: { en: 'Freeze block', jp: '氷ブロック' },
   基地恢复一半血量: { en: 'Your base heals by half', jp: '基地が半分回復' },
-  '场上近战士兵暴击率+25%': { en: '+25% crit chance for melee on the field', jp: '場の近接兵の会心率+25%' },
+  '场上近战士兵暴击率+25%': { en: 'Melee on the field: +25% crits', jp: '場の近接兵の会心率+25%' },
 } satisfies Texts;
