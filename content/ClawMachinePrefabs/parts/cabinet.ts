@@ -115,7 +115,7 @@ const grabButton = (): NodeDesc =>
   box(
     'grab',
     { y: -606 },
-    button({ name: 'grabButton', colour: 'yellow', height: 104, w: 300, key: '抓', size: 50 }),
+    button({ name: 'grabButton', colour: 'yellow', height: 104, w: 300, key: '抓', size: 50, calm: true }),
     stretched(
       'button/yellow-104-pressed',
       { name: 'button_pressed', w: 310, h: 114, active: false },

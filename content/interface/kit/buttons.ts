@@ -16,8 +16,15 @@ interface Key {
   path: string;
   disabled: string;
 }
-const key = ({ path, disabled }: Key) =>
-  part(KeyButton, { transition: 'press', pressed: kitPicture(`${path}-pressed`), disabled: kitPicture(disabled) });
+const key = ({ path, disabled }: Key, breath = 0) =>
+  part(KeyButton, {
+    transition: 'press',
+    pressed: kitPicture(`${path}-pressed`),
+    disabled: kitPicture(disabled),
+    breath,
+  });
+/** The one thing to do next draws the eye. */
+const BREATH = 0.03;
 
 /** Names of the pieces inside, where code looks them up. */
 export interface ButtonNames {
@@ -42,6 +49,8 @@ export interface ButtonOptions extends Place, Pick<TextOptions, 'text' | 'key'> 
   names?: ButtonNames;
   /** Puts a red dot with this name on the corner. */
   red?: string;
+  /** Stands still, though it is yellow. */
+  calm?: boolean;
 }
 
 /** The button of every screen. Icon and words stand in a line called "layout"; words alone are the child "text". */
@@ -59,7 +68,7 @@ export function button(options: ButtonOptions, ...items: Item[]): NodeDesc {
     name,
     place(options, w + INK, height + INK),
     part(Sprite, { frame: kitPicture(path), type: 'sliced', sizeMode: 'custom' }),
-    key({ path, disabled: `button/disabled-${height}` }),
+    key({ path, disabled: `button/disabled-${height}` }, colour === 'yellow' && !options.calm ? BREATH : 0),
     line
       ? inLine({ name: names.layout, y: FACE, gap: Math.round(size * 0.22) }, ...line)
       : (sign ?? (words && label(FACE, room))),

@@ -9,6 +9,8 @@ import { Sprite } from './Sprite';
 const BACK = 0.12;
 const SHAKE = 0.18;
 const DEPTH = 6;
+/** Seconds from one breath to the next. */
+const BREATH = 1.2;
 
 /**
  * Raises `'click'(button)` on its node when a touch begins and ends on it. A button that isn't `interactable` raises
@@ -20,6 +22,8 @@ export class Button extends Component {
   declare transition: 'scale' | 'none' | 'press';
   /** Shows its pictures and labels in grey while it isn't interactable. */
   declare disabledGrey: boolean;
+  /** By which part it swells and shrinks while it waits for a finger. */
+  declare breath: number;
 
   private nudge: Nudge | null = null;
   private motion: 'none' | 'pressed' | 'back' | 'shake' = 'none';
@@ -33,7 +37,7 @@ export class Button extends Component {
   }
 
   override update(dt: number): void {
-    if (this.motion === 'none') return;
+    if (this.motion === 'none' && !this.breath) return;
     this.passed += dt;
     if (this.motion === 'back' && this.passed >= BACK) this.motion = 'none';
     if (this.motion === 'shake' && this.passed >= SHAKE) this.motion = 'none';
@@ -87,6 +91,10 @@ export class Button extends Component {
     this.showMotion();
   }
 
+  private get breathed(): number {
+    return 1 + (this.breath / 2) * (1 - Math.cos((this.passed / BREATH) * 2 * Math.PI));
+  }
+
   private showMotion(): void {
     if (this.transition === 'none') return;
     this.nudge ??= new Nudge(this.node);
@@ -95,8 +103,8 @@ export class Button extends Component {
       this.nudge.set(0, this.transition === 'press' ? -DEPTH : 0, this.transition === 'press' ? 1 : 0.94);
     else if (motion === 'back') this.nudge.set(0, 0, 1 + 0.04 * Math.sin((passed / BACK) * Math.PI));
     else if (motion === 'shake') this.nudge.set(DEPTH * Math.sin((passed / SHAKE) * Math.PI * 6), 0, 1);
-    else this.nudge.set(0, 0, 1);
+    else this.nudge.set(0, 0, this.interactable ? this.breathed : 1);
   }
 }
 
-fields(Button, { interactable: true, transition: 'scale', disabledGrey: false });
+fields(Button, { interactable: true, transition: 'scale', disabledGrey: false, breath: 0 });

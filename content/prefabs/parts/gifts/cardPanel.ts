@@ -100,7 +100,7 @@ const draw = (name: string, colour: 'purple' | 'blue' | 'yellow', x: number): No
   const price = (layout: string, sign: 'video' | 'gem') =>
     inLine({ name: layout, y: FACE - 21, gap: 6 }, icon(sign, { size: 40 }), text({ name: 'labNum', size: 30 }));
   return button(
-    { name, colour, height: 104, w: 222, x },
+    { name, colour, height: 104, w: 222, x, calm: true },
     text({ name: 'lbl_title', size: 34, y: FACE + 22, w: 192 }),
     price('diamond_layout', 'gem'),
     price('video_layout', 'video'),
