@@ -6,6 +6,7 @@ export default {
   双倍获取: { en: 'Double', jp: '2倍もらう' },
   多签一天: { en: 'One more day', jp: 'もう1日分' },
   已签到: { en: 'Signed in', jp: '受取済み' },
+  立即签到: { en: 'Sign in', jp: '受け取る' },
   七日签到: { en: '7-Day Sign-in', jp: 'ログインボーナス' },
   获取奖励: { en: 'Claim', jp: '報酬を受け取る' },
   钻石x100: { en: '100 diamonds', jp: 'ダイヤ100個' },

@@ -72,7 +72,7 @@ export const sign = (name: string, screen: ComponentClass<SignScreen>, ground = 
       'ndLayout',
       { y: -306 },
       button({ name: 'btnGetDouble', colour: 'purple', height: 104, w: 272, x: -146, key: '双倍获取', icon: 'video' }),
-      button({ name: 'btnGet', colour: 'yellow', height: 104, w: 272, x: 146, key: '签到' }),
+      button({ name: 'btnGet', colour: 'yellow', height: 104, w: 272, x: 146, key: '立即签到' }),
       inLine(
         { name: 'ndSignTag', x: -146, gap: 10 },
         icon('check', { size: 50 }),

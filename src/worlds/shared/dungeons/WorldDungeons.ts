@@ -1,6 +1,7 @@
 import { Label, type Node } from '@/engine';
 import { BaseButton, BaseCtrl, services, type UIID, UIMgr, UINONE, Utils } from '@/framework';
 import { DailyDungeonsID, edition, UIID as MainScreen, TextConfig } from '@/player';
+import type { HubPanel } from '../hub/HubWorld';
 import type { DungeonFoes } from './DungeonFoes';
 import {
   bossLevel,
@@ -18,7 +19,7 @@ const STEP = 222;
 const NEVER = -1;
 
 /** The dungeon tab of a hub: the entries below each other, with what is left of today's free visits. */
-export abstract class WorldDungeons extends BaseCtrl {
+export abstract class WorldDungeons extends BaseCtrl implements HubPanel {
   ndItem1!: Node;
   /** Not open in this edition: they stay hidden. */
   ndItem2!: Node;
@@ -42,6 +43,10 @@ export abstract class WorldDungeons extends BaseCtrl {
   }
 
   override onEnable(): void {
+    this.upView();
+  }
+
+  prepare(): void {
     this.upView();
   }
 

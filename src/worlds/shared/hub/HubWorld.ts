@@ -57,8 +57,10 @@ export interface HubBattle {
   updateTimeSpeed(dt: number): void;
 }
 
-/** A tab's panel that has something to tell. It may be asked before it was ever shown. */
+/** What a tab's panel may do before it was ever shown. */
 export interface HubPanel {
   /** Something waits there for the player. */
-  showRed(): boolean;
+  showRed?(): boolean;
+  /** Gets its pictures, so that the first look finds them. */
+  prepare?(): void;
 }

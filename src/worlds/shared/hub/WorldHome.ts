@@ -107,11 +107,17 @@ export abstract class WorldHome extends BaseUI {
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     services.main.hideLoading();
     this.scheduleOnce(this.fetchPictures, STANDS);
-    this.scheduleOnce(() => this.fetch(Object.values(this.world.screens)), QUIET);
+    this.scheduleOnce(this.prepare, QUIET);
   }
 
   private readonly fetchPictures = (): void => {
     for (const picture of this.node.getComponentsInChildren(LatePicture)) picture.fetch();
+  };
+
+  /** Now there is time for what may be looked at next. */
+  private readonly prepare = (): void => {
+    for (const tab of Object.values(HubTab)) for (const panel of partsOf(this.panel(tab))) panel.prepare?.();
+    this.fetch(Object.values(this.world.screens));
   };
 
   /** Gets the screens that the hub leads to, so that the first opening is as quick as any other. */
@@ -314,7 +320,7 @@ export abstract class WorldHome extends BaseUI {
   private readonly updateDots = (): void => {
     this.doors.update();
     for (const tab of WITH_DOT) {
-      const isRed = this.isOpen(tab) && hasNews(this.panel(tab)!);
+      const isRed = this.isOpen(tab) && partsOf(this.panel(tab)).some((panel) => panel.showRed?.());
       for (const dot of this.dots(tab)) dot.active = isRed;
     }
   };
@@ -471,5 +477,4 @@ export abstract class WorldHome extends BaseUI {
   }
 }
 
-const hasNews = (panel: Node): boolean =>
-  panel.getComponents(Component).some((one) => (one as Partial<HubPanel>).showRed?.() ?? false);
+const partsOf = (panel: Node | null): HubPanel[] => (panel?.getComponents(Component) ?? []) as HubPanel[];

@@ -1,6 +1,7 @@
 import { Label, type Node } from '@/engine';
 import { Utils } from '@/framework';
 import { TextConfig } from '@/player';
+import type { HubPanel } from '../hub/HubWorld';
 import { AgePanel } from './AgePanel';
 import { pay } from './AgeWorld';
 import { baseState, canTravel, isFreeTravel, soldierSlots, soldierState } from './growth';
@@ -11,16 +12,13 @@ import { swell } from './swell';
 
 /** Between a value and what is added to it. */
 const GAP = 8;
-/** Seconds. */
-const QUIET = 2;
 
 /** The soldier tab of a hub: the ages, the own base and the soldiers, and what gold makes of them. */
-export abstract class SoldierPanel extends AgePanel {
+export abstract class SoldierPanel extends AgePanel implements HubPanel {
   /** "view", "name", "value" and "value_add", "btn", "fulltag". */
   ndHomeBase!: Node;
   /** The rows, one for each soldier slot. */
   ndRoles!: Node;
-  private isPrepared = false;
 
   /** The base's next level can be paid. */
   get baseRedState(): boolean {
@@ -35,15 +33,11 @@ export abstract class SoldierPanel extends AgePanel {
   /** For the hub's red dot; a free way into the next time line is news too. */
   showRed(): boolean {
     const { world } = this;
-    this.prepare();
     return this.topRedState || this.baseRedState || this.roleRedState || (canTravel(world) && isFreeTravel(world));
   }
 
-  /** Gets the pictures when the hub has come to rest, so that the first look at the panel finds them. */
-  private prepare(): void {
-    if (this.isPrepared) return;
-    this.isPrepared = true;
-    this.scheduleOnce(() => this.onRefreshView(), QUIET);
+  prepare(): void {
+    this.onRefreshView();
   }
 
   protected override initBtnEvents(): void {
