@@ -257,8 +257,8 @@ const PAINTERS: Record<ChunkName, (d: string) => string> = {
       s: 9,
       w: 5.5,
       inner:
-        flat(poly('-60,-150 60,-150 54,-100 20,-84 -16,-104 -60,-90'), SNOW) +
-        flat(poly('-60,-84 -18,-96 -8,150 -70,150'), '#d6f4ff') +
+        flat(poly('-80,-150 80,-150 70,-100 24,-84 -18,-104 -80,-90'), SNOW) +
+        flat(poly('-80,-84 -22,-96 -10,150 -80,150'), '#d6f4ff') +
         glint('M24 -60L18 20M30 50L36 100', 7),
     }),
   moonspire: (d) =>

@@ -40,10 +40,11 @@ const slide = {
 };
 const plank = { w: 230, h: 64, solid: blob('-104,-10 -96,-17* 0,-18 96,-17* 104,-9 96,11 0,16 -96,11') };
 const step = { w: 200, h: 100, solid: blob('-90,-8 -84,-34* 0,-36 84,-34* 90,-6 50,24 -6,40 -58,22') };
+/** So wide that the hammer, on a rope this short, can't be caught behind it. */
 const spire = {
-  w: 150,
+  w: 180,
   h: 310,
-  solid: blob('-44,-128* 0,-138 44,-130* 48,-66 38,0 52,70 60,142* -60,142* -52,66 -42,-10 -52,-72'),
+  solid: blob('-54,-128* 0,-138 54,-130* 60,-66 50,0 64,70 72,142* -72,142* -64,66 -54,-10 -64,-72'),
 };
 
 export const SHAPES = {

@@ -36,6 +36,12 @@ test('the drag is twice the finger’s way, between 100 and 180, and its start f
   expect(drive.drag.x).toBe(100);
 });
 
+test('a quick stroke outwards doesn’t turn a stretched hammer round', () => {
+  const drive = driven(v2(0, -170), v2(0, -40), true);
+  drive.step(v2(0, -170), true);
+  expect(drive.drag.y).toBeCloseTo(-100);
+});
+
 test.each([
   ['a slow move along the handle', v2(0, -4), true, 90_000],
   ['a faster one', v2(0, -5), true, 100_000],

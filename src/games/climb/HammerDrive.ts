@@ -115,9 +115,10 @@ export class HammerDrive {
     let drag = times(minus(this.touchPos, start), MOUSE);
     const size = hypot(drag.x, drag.y);
     if (size > maxGround) {
-      const end = sized(drag, maxGround);
-      this.touchPos_start = v2(start.x + drag.x - end.x, start.y + drag.y - end.y);
-      drag = end;
+      // It stops short of the finger: beyond it the hammer would turn round.
+      const follow = sized(drag, Math.min(size - maxGround, size / MOUSE - 1));
+      this.touchPos_start = v2(start.x + follow.x, start.y + follow.y);
+      drag = sized(drag, maxGround);
     } else if (size < minGround) drag = sized(drag, minGround);
     this.drag = drag;
   }

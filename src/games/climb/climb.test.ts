@@ -5,8 +5,10 @@ import { EventMgr, PoolMgr, UIMgr } from '@/framework';
 import { runHeadless, settled } from '@/host/HeadlessHost';
 import { UIID } from '@/player';
 import { Climber } from './testing/Climber';
+import { Hand } from './testing/Hand';
 import { ledgesOf } from './testing/ledges';
 import { climbOf, enterClimb, openClimb } from './testing/openClimb';
+import { CommonData } from './VudUzCommonData';
 import { emVudUzEvolutionEvent, emVudUzEvolutionUIID } from './VudUzEvolutionConfig';
 import type { VudUzEvolutionUISetting } from './VudUzEvolutionUISetting';
 import type { VudUzEvolutionUITop } from './VudUzEvolutionUITop';
@@ -25,14 +27,20 @@ it('can be climbed from the meadow to the flag', async () => {
   let wins = 0;
   EventMgr.getInstance().on(emVudUzEvolutionEvent.VudUzWinGame, {}, () => wins++);
   const ledges = ledgesOf();
-  const hand = { pace: 16, thinks: 0.25, misses: 5 };
-  const climber = new Climber(climbOf(core), ledges, hand, seededRandom(1));
-  expect(await climber.climbTo(ledges.length - 1, 20 * 60)).toBe(true);
+  const hand = new Hand(climbOf(core), { delay: 0.16, miss: 0.08 }, seededRandom(1));
+  expect(await new Climber(hand, ledges, 0.2).climbTo(ledges.length - 1, 40 * 60)).toBe(true);
   await runHeadless(1);
   expect([core.skinIndex, wins]).toEqual([4, 1]);
   expect(UIMgr.getInstance().getUIShowNum(emVudUzEvolutionUIID.UIResult)).toBe(1);
   expect(engine.errors).toEqual([]);
 }, 300_000);
+
+it('the hammer finds no hold in the air of a gate', async () => {
+  core.touchStart({ x: 375, y: 500 } as TouchEvent);
+  core.touchMove({ x: 375, y: 680, prevX: 375, prevY: 500 } as TouchEvent);
+  await runHeadless(1);
+  expect([core.hopNode.y > 90, CommonData.getInstance().hopSupport]).toEqual([true, false]);
+});
 
 const CORNERS = [v2(0, 150), v2(160, 60), v2(120, -150), v2(-140, -120), v2(-90, 140), v2(150, 100), v2(20, -170)];
 

@@ -4,7 +4,7 @@ import { startScreens } from '@/worlds/main/testing/openScreens';
 import { CommonData } from '../VudUzCommonData';
 import { VudUzEvolutionApp } from '../VudUzEvolutionApp';
 import { VudUzQiuShengMountainMain } from '../VudUzQiuShengMountainMain';
-import type { Climb } from './Climber';
+import type { Climb } from './Hand';
 
 /** Enters the game as the launcher does, and waits for the climber. */
 export async function openClimb(onExit: (code: number) => void = () => {}): Promise<VudUzQiuShengMountainMain> {
@@ -18,15 +18,13 @@ export async function enterClimb(onExit: (code: number) => void = () => {}): Pro
   return VudUzQiuShengMountainMain.instance!;
 }
 
-/** The running game for a `Climber`. */
+/** The running game for a `Hand`. */
 export const climbOf = (core: VudUzQiuShengMountainMain): Climb => ({
-  drive: core.drive,
   get body() {
     return core.playerNode!.position;
   },
   get hop() {
-    const { x, y } = core.playerNode!.position;
-    return { x: x + core.hopNode.x, y: y + core.hopNode.y };
+    return core.hopNode.position;
   },
   get speed() {
     const { x, y } = core.velocity;
@@ -35,6 +33,9 @@ export const climbOf = (core: VudUzQiuShengMountainMain): Climb => ({
   get hasHold() {
     return CommonData.getInstance().hopSupport;
   },
+  touchStart: (touch) => core.touchStart(touch),
+  touchMove: (touch) => core.touchMove(touch),
+  touchEnd: (touch) => core.touchEnd(touch),
   step: () => engine.step(1 / 60),
   breathe: settled,
 });
