@@ -5,7 +5,6 @@ const DEG = PI / 180;
 
 /** From the finger's travel to the drag vector. */
 const MOUSE = 2;
-const PULL = 200;
 const MOST_PULL = 200_000;
 const PUSH = 20_000;
 const LEAST_PUSH = 90_000;
@@ -14,9 +13,8 @@ const MOST_PUSH = 120_000;
 const PUSH_ANGLE = 5;
 /** Gravity while the hammer finds no hold. */
 const FALL = 12;
-/** In each step the hammer looks this share of its way ahead, and takes it at this rate. */
+/** In each step the hammer looks this share of its way ahead. */
 const SHARE = 0.2;
-const RATE = 35;
 /** A hammer that has hold rests until its next step leads up by more than this. */
 const LIFT = 5;
 
@@ -45,6 +43,10 @@ export class HammerDrive {
   maxGround = 180;
   /** Gravity while the hammer has hold. */
   playerGs = 1;
+  /** How hard the body is pulled. */
+  forcePlayer = 200;
+  /** How fast the hammer goes to where it shall be. */
+  rateHop = 35;
 
   touchPos_start = v2();
   touchPos = v2();
@@ -96,7 +98,7 @@ export class HammerDrive {
     this.force = hasSupport ? this.forceOn(hop) : null;
     this.gravityScale = hasSupport ? this.playerGs : FALL;
     const ahead = times(minus(this.drag, hop), SHARE);
-    this.hopVelocity = hasSupport && ahead.y <= LIFT ? v2() : times(ahead, RATE);
+    this.hopVelocity = hasSupport && ahead.y <= LIFT ? v2() : times(ahead, this.rateHop);
     this.hopAngle = atan2(hop.y, hop.x) / DEG;
   }
 
@@ -131,7 +133,7 @@ export class HammerDrive {
       return isMove ? sized(move, -size) : null;
     }
     const isHeld = isMove || (hopAngle > -120 && hopAngle < -60);
-    const pull = times(minus(hop, drag), isHeld ? PULL : 1);
+    const pull = times(minus(hop, drag), isHeld ? this.forcePlayer : 1);
     return hypot(pull.x, pull.y) > MOST_PULL ? sized(pull, MOST_PULL) : pull;
   }
 }

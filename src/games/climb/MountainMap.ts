@@ -54,6 +54,13 @@ export class MountainMap extends BaseCtrl {
     this.map.deleteLoadMapNode(name, () => this.deleteMapNodeAndJoinPool(name));
   }
 
+  /** The containers stay; whoever climbs next fills them again. */
+  protected deleteAllNode(): void {
+    this.map.resetMapData();
+    this.fills.clear();
+    for (const container of this.mapNode.children) if (!FIXED.has(container.name)) container.destroyAllChildren();
+  }
+
   private loadPrefabAndCreateNode(
     name: string,
     records: readonly mapNodeData[] = [],

@@ -7,6 +7,7 @@ import {
   Sprite,
   type SpriteFrame,
   type TouchEvent,
+  tween,
   type Vec2,
   v2,
 } from '@/engine';
@@ -29,6 +30,9 @@ const LAST_SKIN = 4;
 /** The next skin's pictures come so many seconds after the ones before. */
 const PRELOAD = 10;
 const EFFECT_TIME = 2;
+
+/** A giant's hammer. */
+const GIANT = 1.5;
 
 /** The pictures of an arm, and where `VudUzHand` keeps them; those that hang down are counted from the longest. */
 const ARMS = {
@@ -64,6 +68,7 @@ export class VudUzQiuShengMountainMain extends MountainMap {
   /** Of two fingers the later one leads. */
   private fingerId = -1;
   private gravity = physics.gravity;
+  private readonly dragRange = [this.drive.minGround, this.drive.maxGround] as const;
 
   // ---------------------------------------------------------------------------------------- start
 
@@ -124,10 +129,25 @@ export class VudUzQiuShengMountainMain extends MountainMap {
   }
 
   private initMain(): void {
-    const { width, height } = this.designResolutionSize;
-    this.drive.reset(v2(width / 2, height / 2));
+    this.resetMain();
     this.playerNode!.setPosition(0, 0);
     this.hopNode.setPosition(0, -HAMMER_BELOW);
+  }
+
+  /** Forgets the finger, and takes the usual hammer again. */
+  resetMain(): void {
+    const { width, height } = this.designResolutionSize;
+    this.drive.reset(v2(width / 2, height / 2));
+    this.hopNode.scale = 1;
+    [this.drive.minGround, this.drive.maxGround] = this.dragRange;
+  }
+
+  /** Takes the climber away and empties the mountain, for another climb on it. */
+  cutModel(): void {
+    this.isLoad_player = false;
+    this.playerNode?.destroy();
+    this.playerNode = null;
+    this.deleteAllNode();
   }
 
   // ---------------------------------------------------------------------------------------- the hand
@@ -168,6 +188,32 @@ export class VudUzQiuShengMountainMain extends MountainMap {
     if (way === 0) return;
     player!.setPosition(player!.x + ((to.x - from.x) / way) * FLIGHT, player!.y + ((to.y - from.y) / way) * FLIGHT);
     this.touchStartPos = to;
+  }
+
+  // ---------------------------------------------------------------------------------------- other ways to climb
+
+  scaleHop(): void {
+    this.hopNode.scale = GIANT;
+    this.drive.minGround *= GIANT;
+    this.drive.maxGround *= GIANT;
+  }
+
+  quickGame(): void {
+    Object.assign(this.drive, { rateHop: 50, forcePlayer: 600 });
+  }
+
+  slowGame(): void {
+    Object.assign(this.drive, { rateHop: 35, forcePlayer: 200 });
+  }
+
+  /** Something is taken from its place: it trembles first. */
+  goodsAnim(thing: Node, done: () => void): void {
+    tween(thing).by(0.05, { x: -3 }).by(0.1, { x: 6 }).by(0.05, { x: -3 }).call(done).start();
+  }
+
+  /** Above the start, in whole pixels; a quarter of the window is given away. */
+  getPlayerHight(): number {
+    return Math.floor(this.playerNode!.y + this.designResolutionSize.height / 4);
   }
 
   // ---------------------------------------------------------------------------------------- frames and steps
@@ -223,10 +269,6 @@ export class VudUzQiuShengMountainMain extends MountainMap {
     /** Pictures of a skin that she has outgrown may come last. */
     const load = (path: string, use: (frame: SpriteFrame) => void): void =>
       this.loadSkin(path, (frame) => skin === this.skinIndex && use(frame));
-    const dress = (node: Node, name: string) => (frame: SpriteFrame) => {
-      const sprite = node.isValid ? node.getChildByName(name)?.getComponent(Sprite) : null;
-      if (sprite) sprite.frame = frame;
-    };
     load(`tool${skin}`, dress(this.hopNode, 'SpHop'));
     load(`body${skin}`, dress(this.playerNode!, 'SpBody'));
     const hands = [this.rightHandNode, this.leftHandNode].map((arm) => arm.getComponent(VudUzHand));
@@ -264,7 +306,18 @@ export class VudUzQiuShengMountainMain extends MountainMap {
     }, EFFECT_TIME);
   }
 
+  /** Something else to hold or to wear. */
+  rolePlay(kind: 'Hop' | 'Body', bundle: string, path: string): void {
+    const wearer = kind === 'Hop' ? this.hopNode : this.playerNode!;
+    this.loadSpriteFrame(bundle, path, dress(wearer, `Sp${kind}`));
+  }
+
   private loadSkin(path: string, use: (frame: SpriteFrame) => void): void {
     this.loadSpriteFrame(emVudUzBundles.skins, path, use);
   }
 }
+
+const dress = (node: Node, name: string) => (frame: SpriteFrame) => {
+  const sprite = node.isValid ? node.getChildByName(name)?.getComponent(Sprite) : null;
+  if (sprite) sprite.frame = frame;
+};

@@ -92,6 +92,19 @@ describe('the mountain around the climber', () => {
   });
 });
 
+it('another climb begins on an empty mountain, with the usual hammer', async () => {
+  core.scaleHop();
+  core.quickGame();
+  expect([core.hopNode.scale, core.drive.maxGround, core.drive.rateHop]).toEqual([1.5, 270, 50]);
+  core.cutModel();
+  expect(core.mapNode.children.every(({ children }) => children.length === 0)).toBe(true);
+  core.MountainStart();
+  await runHeadless(1);
+  expect([core.isLoad_player, core.hopNode.scale, core.drive.maxGround]).toEqual([true, 1, 180]);
+  expect(core.mapNode.getChildByName('map1')!.children.length).toBe(VudUzMapMgr.getInstance().data.map1!.length);
+  expect(engine.errors).toEqual([]);
+});
+
 describe('looks', () => {
   it('only a higher skin counts, and a tester’s button asks for one after the other', async () => {
     const top = UIMgr.getInstance().getUIById<VudUzEvolutionUITop>(emVudUzEvolutionUIID.UITop)!;

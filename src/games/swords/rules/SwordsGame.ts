@@ -296,7 +296,7 @@ export class SwordsGame {
     const places = Array.from({ length: SEGMENTS }, (_, i) => dragon.place(Dragon.partOf(index, i)));
     const isAlive = dragon.remove(unit);
     this.dragonView.died?.(unit, places);
-    for (let i = 0; i < SEGMENTS * (unit.exp || USUAL); i++) this.role.levelUP();
+    for (let i = 0; i < SEGMENTS * Math.ceil(unit.exp || USUAL); i++) this.role.levelUP();
     if (unit.treasure) this.offer(unit.treasure);
     if (!isAlive) this.exitBossFight();
   }
