@@ -40,11 +40,11 @@ const slide = {
 };
 const plank = { w: 230, h: 64, solid: blob('-104,-10 -96,-17* 0,-18 96,-17* 104,-9 96,11 0,16 -96,11') };
 const step = { w: 200, h: 100, solid: blob('-90,-8 -84,-34* 0,-36 84,-34* 90,-6 50,24 -6,40 -58,22') };
-/** So wide that the hammer, on a rope this short, can't be caught behind it. */
+/** Nothing is less than 112 wide: behind it the hammer, on a rope this short, would be caught. */
 const spire = {
-  w: 180,
+  w: 190,
   h: 310,
-  solid: blob('-54,-128* 0,-138 54,-130* 60,-66 50,0 64,70 72,142* -72,142* -64,66 -54,-10 -64,-72'),
+  solid: blob('-58,-128* 0,-138 58,-130* 64,-66 57,0 68,70 76,142* -76,142* -68,66 -57,-10 -66,-72'),
 };
 
 export const SHAPES = {
@@ -92,7 +92,7 @@ export const SHAPES = {
   },
   tuffet: { ...GRASS, w: 230, h: 130, solid: blob('-100,-14 -80,-42 0,-44 80,-42 100,-12 66,28 0,48 -66,28') },
   log: { ...WOOD, w: 240, h: 150, solid: box(-108, -30, 216, 60, 24) },
-  stump: { ...WOOD, w: 180, h: 160, solid: blob('-50,-62* 50,-62* 46,0 54,36 76,64* -76,64* -54,36 -46,0') },
+  stump: { ...WOOD, w: 200, h: 160, solid: blob('-60,-62* 60,-62* 57,0 64,36 84,64* -84,64* -64,36 -57,0') },
   trunk: {
     ...WOOD,
     w: 270,

@@ -68,39 +68,39 @@ export class Climber {
 
   private isNear(now: number, next: number): boolean {
     const [from, to] = [this.ledges[now]!, this.ledges[next]];
-    if (!to) return false;
+    if (!to || to.left < from.left) return false;
     return to.heightAt(to.left + 30) - from.heightAt(from.right) < BOLD.rise && to.left - from.right < BOLD.gap;
   }
 
   private async attempt(from: Ledge, to: Ledge, patience: number): Promise<void> {
     const { hand } = this;
-    const x = to.left + min(32, (to.right - to.left) / 2);
+    // Around the end that stands out; on a switchback that is the right one.
+    const side = to.left - from.left > 40 ? 1 : -1;
+    const end = side > 0 ? to.left : to.right;
+    const x = end + side * min(32, (to.right - to.left) / 2);
     const hold = v2(x, to.heightAt(x) + HAMMER);
-    const at = (right: number, up: number) => () =>
-      v2(hold.x + right - hand.seen.body.x, hold.y + up - hand.seen.body.y);
-    const isOver = () => hand.seen.body.x > hold.x + 12;
+    const at = (ahead: number, up: number) => () =>
+      v2(hold.x + side * ahead - hand.seen.body.x, hold.y + up - hand.seen.body.y);
+    const isOver = () => side * (hand.seen.body.x - hold.x) > 12;
 
-    await this.walk(max(from.left + 6, min(to.left - 48, from.right - 6)), patience);
+    await this.walk(max(from.left + 6, min(end - side * 48, from.right - 6)), patience);
     const { body } = hand.seen;
     if (hypot(hold.x - body.x, hold.y - body.y) > REACH) await this.jump(hold, at(5, 10));
     else {
-      await hand.aim(
-        () => v2(min(to.left - 34, body.x + 20) - hand.seen.body.x, hold.y + 45 - hand.seen.body.y),
-        0.9,
-        28,
-      );
+      const free = side * min(side * end - 34, side * body.x + 20);
+      await hand.aim(() => v2(free - hand.seen.body.x, hold.y + 45 - hand.seen.body.y), 0.9, 28);
       await hand.aim(at(4, 26), 0.9, 18);
     }
     await hand.stroke(0, -40, 0.2, ({ hasHold }) => hasHold);
     await hand.wait(0.1);
     if (!hand.seen.hasHold) return;
     // Up, and over it: the hammer stays.
-    await hand.stroke(6, -60, 0.3);
+    await hand.stroke(side * 6, -60, 0.3);
     await hand.wait(0.15);
-    await hand.stroke(-45, -45, 0.3, isOver);
+    await hand.stroke(side * -45, -45, 0.3, isOver);
     await hand.wait(0.25);
     for (let i = 0; i < 3 && hand.seen.hasHold && !isOver(); i++) {
-      await hand.stroke(-40, -4, 0.25, isOver);
+      await hand.stroke(side * -40, -4, 0.25, isOver);
       await hand.wait(0.22);
     }
   }
