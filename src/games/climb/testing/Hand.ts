@@ -84,8 +84,8 @@ export class Hand {
       if (far < near) return;
       stuck = hasHold && far > last - 8 ? stuck + 1 : 0;
       last = far;
-      // Straight up, it comes off everything.
-      if (stuck > 1) await this.stroke(0, 120, 0.2);
+      // Straight up it comes off; or she has to come nearer first.
+      if (stuck > 1) await (this.random() < 0.6 ? this.stroke(0, 120, 0.2) : this.stroke(-hop.x, 0, 0.3));
       else await this.stroke(x / 2, y / 2, 0.1 + far / 1600, isDone);
       await this.wait(0.12 + 0.08 * this.random());
     }
