@@ -40,7 +40,8 @@ export const gameScreen = (): NodeDesc =>
         {},
         CONTAINERS.map(({ name, x, y }) => node(name, { x, y })),
       ),
-      node('camera', {}, part(Camera, { groups: GROUPS }), part(VudUzCameraControl)),
+      // The way leads up: there is more to see above her than below.
+      node('camera', {}, part(VudUzCameraControl), node('eye', { y: 140 }, part(Camera, { groups: GROUPS }))),
     ),
   );
 

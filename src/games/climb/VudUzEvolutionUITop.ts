@@ -23,6 +23,7 @@ export class VudUzEvolutionUITop extends BaseUI {
     this.EvoBtn.on('touchend', this.onClickEvo, this);
     this.btnPaused.on('click', this.pause, this);
     this.setDebug(false);
+    this.warmUp();
     this.addEvent(emVudUzEvolutionEvent.VudUzDebug, () => this.setDebug());
     this.addEvent(emVudUzEvolutionEvent.VudUzWinGame, () => this.openUI(emVudUzEvolutionUIID.UIResult, true));
     this.addEvent(emVudUzEvolutionEvent.VudUzEvoLution, this.showBanner);
@@ -48,6 +49,17 @@ export class VudUzEvolutionUITop extends BaseUI {
     const core = VudUzQiuShengMountainMain.instance;
     core?.setGameState(EnumGameState.GamePause);
     this.openUI(emVudUzEvolutionUIID.UISetting, () => core?.setGameState(EnumGameState.GameDoing));
+  }
+
+  /** Drawn once, unseen: then a new age costs no frame. */
+  private warmUp(): void {
+    const { node } = this.evoSp;
+    node.opacity = 1;
+    node.active = true;
+    this.scheduleOnce(() => {
+      node.active = false;
+      node.opacity = 255;
+    });
   }
 
   private showBanner(): void {

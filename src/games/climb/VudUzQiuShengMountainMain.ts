@@ -29,6 +29,7 @@ const FLIGHT = 15;
 const LAST_SKIN = 4;
 /** The next skin's pictures come so many seconds after the ones before. */
 const PRELOAD = 10;
+const PER_PICTURE = 0.05;
 const EFFECT_TIME = 2;
 
 /** A giant's hammer. */
@@ -280,16 +281,13 @@ export class VudUzQiuShengMountainMain extends MountainMap {
     }
   }
 
-  /** Pictures that are at hand when a checkpoint asks for them. */
+  /** Pictures that are at hand when a checkpoint asks for them. They come one after the other, beside the climb. */
   preLoadRoleSkin(): void {
     for (let skin = 2; skin <= LAST_SKIN; skin++) {
       const paths = [`tool${skin}`, `body${skin}`, ...Object.keys(ARMS).map((picture) => `hand${skin}/${picture}`)];
-      this.scheduleOnce(
-        () => {
-          for (const path of paths) this.loadSkin(path, () => {});
-        },
-        PRELOAD * (skin - 1),
-      );
+      paths.forEach((path, i) => {
+        this.scheduleOnce(() => this.loadSkin(path, () => {}), PRELOAD * (skin - 1) + PER_PICTURE * i);
+      });
     }
   }
 
