@@ -29,7 +29,7 @@ const SIZES = 2;
 /** Pixels that go to the drawing memory in one go. For pieces of twice the size browsers take ten times as long. */
 const PIECE = 2 ** 17;
 /** Milliseconds after which others get their turn. */
-const MOMENT = 4;
+const MOMENT = 2;
 /** Frames for which a texture is safe after it was drawn. */
 const SAFE = 600;
 
