@@ -54,7 +54,7 @@ export const player = (): NodeDesc =>
     hand('SpRightHand', true),
     node(
       'HammerHead',
-      { y: -88, z: 2, group: 'hammer' },
+      { y: -88, z: 2 },
       round(HEAD),
       part(RigidBody, { fixedRotation: true, gravityScale: HEAD.weight, bullet: true }),
       part(RopeJoint, { connected: at('..', RigidBody), maxLength: HEAD.rope }),

@@ -15,7 +15,7 @@ import { SKY } from './views';
 
 const NAME = 'VudUzEvolution';
 /** Everything that moves with the climb's own camera. */
-const GROUPS = ['mountain', 'land', 'wall', 'checkPoint', 'climber', 'hammer'];
+const GROUPS = ['mountain', 'land', 'wall', 'checkPoint', 'climber'];
 
 const look = (bundle: string, path: string): Item => part(Sprite, { frame: pic(bundle, path), sizeMode: 'raw' });
 

@@ -3,6 +3,9 @@ import { AudioMgr, BaseCtrl } from '@/framework';
 import { CommonData } from './VudUzCommonData';
 import { VudUz_AudioId } from './VudUzEvolutionConfig';
 
+/** Slippery cliffs, and the air of gates. */
+const NO_HOLD = ['wall', 'checkPoint'];
+
 /** On the hammer: tells whether it has hold. */
 export class VudUzHopControl extends BaseCtrl {
   isContact = false;
@@ -17,7 +20,7 @@ export class VudUzHopControl extends BaseCtrl {
   }
 
   onBeginContact(group: string): void {
-    if (group === 'wall') return;
+    if (NO_HOLD.includes(group)) return;
     if (group === 'land' && !this.isInterVal) {
       if (!this.isColliding) AudioMgr.getInstance().playEffect1(VudUz_AudioId.hop);
       this.isColliding = this.isInterVal = true;
@@ -30,7 +33,7 @@ export class VudUzHopControl extends BaseCtrl {
 
   /** One flag for all contacts: the end of any of them counts. */
   onEndContact(group: string): void {
-    if (group === 'wall') return;
+    if (NO_HOLD.includes(group)) return;
     if (group === 'land') this.isColliding = false;
     this.setSupport(false);
   }

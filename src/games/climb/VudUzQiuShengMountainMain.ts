@@ -77,8 +77,6 @@ export class VudUzQiuShengMountainMain extends MountainMap {
     physics.enabled = true;
     physics.gravity = v2(0, -GRAVITY);
     physics.on('step', this.onStep, this);
-    // No hold in the air of a gate.
-    physics.separate('hammer', 'checkPoint');
     VudUzQiuShengMountainMain.instance = this;
     this.initData();
     AudioMgr.getInstance().playMusic(VudUz_AudioId.bgm, VudUz_AudioId.bgm);
