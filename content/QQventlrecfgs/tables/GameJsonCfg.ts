@@ -2,9 +2,10 @@ import type { Checks } from '@tools/build/types';
 import { checkGearSet } from '../../configs/checks';
 import { gearSet } from '../../configs/sets';
 import { strollers } from '../../configs/walkers';
-import { ageLockSpendCfg, MAX_LEVEL } from '../ages';
+import { ageLockSpendCfg } from '../ages';
 import { cardsCfg } from '../cards';
 import { gearCfg } from '../gears';
+import { levelCfg } from '../levels';
 import { storyCfg, storyMissionCfg } from '../story';
 import { HEADS, TALK } from '../talk';
 import { bossCfg, bossLevelCfg, SOLDIER_COUNT, soldierCfg, soldierResTime } from '../units';
@@ -38,7 +39,7 @@ function gooseSet() {
     GearCfg: gearCfg,
     StoryMissionCfg: storyMissionCfg,
     StoryCfg: storyCfg,
-    LevelCfg: tables.LevelCfg.slice(0, MAX_LEVEL),
+    LevelCfg: levelCfg,
     NewCopyLevelCfg1: tables.NewCopyLevelCfg1.slice(0, DAILY_LEVELS),
   };
 }
