@@ -114,8 +114,8 @@ export const enemy = {
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
   /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and between two levels faster than that. */
-  base: 2800,
-  baseMore: { by: 2.4, from: 3, to: 7 },
+  base: 2400,
+  baseMore: { by: 2, from: 3, to: 7 },
   /** Board experience and meat of one kill by soldier type. */
   exp: [2, 3, 6],
   meat: [1, 2, 5],

@@ -130,7 +130,7 @@ const CHARACTERS: Wave[][] = [
 ];
 
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
-const FORCE = [0.71, 0.7, 1, 0.81, 1.06, 0.9, 0.72];
+const FORCE = [0.72, 0.71, 1.01, 0.82, 1.07, 0.91, 0.73];
 /** The same for the ages: some strike much faster than others. */
 const AGE_FORCE: Record<number, number> = {
   2: 1.03,

@@ -137,7 +137,7 @@ export const battleView = <T extends WorldLaneCtrl>(parts: BattleParts<T>): Node
     parts.corners ?? corner(part(Widget, { bottom: 0 })),
     node(
       'upgradeAni',
-      { y: 440, scale: 0.5 },
+      { y: 505, scale: 0.5 },
       part(Skeleton, { data: skel('effect', 'LevelUp') }),
       text({ name: 'text', key: parts.news ?? '机器升级啦', size: 70, y: -112 }),
     ),

@@ -22,7 +22,7 @@ const JITTER = 6;
 /** The order from back to front is looked after every so many frames. */
 const SORT_FRAMES = 5;
 /** Distance of two units in a file, and how far from its real place a unit may be drawn: who finds no room isn't seen. */
-const RANKS = { gap: 47, deep: 460 };
+const RANKS = { gap: 47, deep: 330 };
 /** Who stands so far behind the first one of his side isn't at the front. */
 const FRONT = 95;
 /** A shot's path bends up by this share of its length. */
