@@ -44,8 +44,6 @@ export const cardProfile: WorldProfile = {
     cards: EvoluBundelName.EvoluCardIcon,
   },
   landscapes: { bundle: 'cardevolutionprefabs', still: 'backs/' },
-  // Dungeons lie in the playroom next door.
-  dungeonLandscapes: { bundle: 'blocksquaregrids', still: 'mainbg/' },
   idler: mainIdler,
   dotsForPrices: true,
   videos: {

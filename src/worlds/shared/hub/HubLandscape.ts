@@ -6,23 +6,21 @@ import type { Landscapes } from './HubWorld';
 export class HubLandscape extends BaseCtrl {
   /** Shown while nobody fights. */
   life: Skeleton | null = null;
-  /** Landscapes of two bundles may have the same name. */
-  private shown = '';
+  private name = '';
 
   show(name: string, { bundle, still, moving }: Landscapes): void {
-    const place = `${bundle}/${still}${name}`;
-    if (place === this.shown) return;
-    this.shown = place;
+    if (name === this.name) return;
+    this.name = name;
     const sprite = this.getComponent(Sprite)!;
     // What is in memory already is seen at once.
     sprite.frame = assets.getBundle(bundle)?.get(still + name, SpriteFrame) ?? sprite.frame;
     this.loadSpriteFrame(bundle, still + name, (frame) => {
-      if (place === this.shown) sprite.frame = frame;
+      if (name === this.name) sprite.frame = frame;
     });
     const { life } = this;
     if (!life || moving === undefined) return;
     this.loadResFromBundle(bundle, moving + name, SkeletonData, (data) => {
-      if (place !== this.shown) return;
+      if (name !== this.name) return;
       life.data = data;
       life.setAnimation(0, 'default', true);
     });

@@ -41,8 +41,6 @@ export interface HubWorld extends PlayedWorld {
   readonly screens: PlayedWorld['screens'] & HubScreens;
   /** Pictures of the ages. */
   readonly landscapes: Landscapes;
-  /** Those behind daily dungeons and bosses, if they are others. */
-  readonly dungeonLandscapes?: Landscapes;
   /** Whose idle reward the hub leads to, if it isn't this world's. */
   readonly idler?: Idler;
   /** A speed-up begins. */

@@ -335,8 +335,9 @@ export abstract class WorldHome extends BaseUI {
   }
 
   /** The landscape of an age of the current time line. */
-  protected showLandscape(age?: number, landscapes = this.world.landscapes): void {
-    const row = this.world.player.getUserData().getTimeLineAgeCfg(0, age);
+  protected showLandscape(age?: number): void {
+    const { player, landscapes } = this.world;
+    const row = player.getUserData().getTimeLineAgeCfg(0, age);
     if (!row) return;
     this.ndBg.show(row.bg, landscapes);
     if (this.labAge) this.labAge.text = this.T(row.name);
@@ -396,7 +397,7 @@ export abstract class WorldHome extends BaseUI {
     this.leave();
     this.ndMain.node.active = true;
     if (this.ndDungeonsNew) this.ndDungeonsNew.active = false;
-    this.showLandscape(dungeonId, this.world.dungeonLandscapes);
+    this.showLandscape(dungeonId);
   }
 
   onDailyDungeonsEnd(): void {
