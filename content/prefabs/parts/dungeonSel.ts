@@ -38,7 +38,7 @@ const scene = (): NodeDesc =>
       figure('left', -92, 0.84),
       figure('right', 92, 0.84),
       figure('middle', 0, 0.96),
-      figure('boss', 0, 0.5),
+      figure('boss', 0, 0.455),
     ),
     plate({ name: 'name', look: 'own', w: 290, y: 116, textName: 'labBoss' }),
     part(DungeonFoes, {
