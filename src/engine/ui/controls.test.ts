@@ -82,6 +82,18 @@ describe('Button', () => {
     expect(get(owner, 'icon', Sprite).grey).toBe(false);
   });
 
+  it('breathes, and comes to rest where it was, whatever happens to it on the way', () => {
+    const owner = button({ breath: 0.1, transition: 'press' });
+    for (let i = 0; i < 20; i++) {
+      for (let frame = 0; frame < 7 * i; frame++) engine.step(1 / 60);
+      tap();
+      if (i % 3 === 0) owner.x += 5;
+    }
+    expect(owner.scaleX).toBeGreaterThan(1);
+    owner.getComponent(Button)!.enabled = false;
+    expect([owner.x, owner.y, owner.scaleX, owner.scaleY]).toEqual([35, 0, 1, 1]);
+  });
+
   it('survives the removal of all earlier listeners of its node', () => {
     const clicked = vi.fn();
     const owner = button();

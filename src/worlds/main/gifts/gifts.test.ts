@@ -174,7 +174,9 @@ describe('the idle reward', () => {
     for (const { watched } of videos) watched();
     expect(purse()[1]).toBe(before! + 40);
     const empty = await open(0.09);
-    empty.screen.btnGet.emit('click');
+    const { btnGet } = empty.screen;
+    expect(btnGet.getComponent(Button)!.interactable).toBe(false);
+    for (const event of ['touchstart', 'touchend']) btnGet.emit(event);
     expect([empty.tips, empty.screen.isclose]).toEqual([['暂无奖励~'], false]);
   });
 });

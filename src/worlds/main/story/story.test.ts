@@ -53,6 +53,18 @@ it('a mission that runs only closes', async () => {
   expect([isOpen(UIID.UIMainLinePop), user().getDiamondNum(), user().getMainLineInfo()!.id]).toEqual([false, 0, 1]);
 });
 
+it('a tap beside the panel closes a mission that runs, and no other', async () => {
+  const tapBeside = async (): Promise<boolean> => {
+    const { node } = await open();
+    node.getChildByName('bg')!.emit('touchend');
+    await runHeadless(0.5);
+    return isOpen(UIID.UIMainLinePop);
+  };
+  expect(await tapBeside()).toBe(false);
+  engine.host.advance?.(days() * DAY + 1);
+  expect(await tapBeside()).toBe(true);
+});
+
 it('a reached goal is paid once when the time is over, and the next chapter begins', async () => {
   user().upAge();
   await open().then(answer);
