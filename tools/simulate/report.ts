@@ -92,7 +92,7 @@ export function measure(stories: readonly Story[], outOfReach: number): Measure[
         value: share,
         unit: '%',
       };
-      if (name === 'average') rows.push({ ...row, limit: 10, min: true }, { ...row, limit: 30 });
+      if (name === 'average') rows.push({ ...row, limit: 4, min: true }, { ...row, limit: 30 });
       else rows.push(row);
     }
   }

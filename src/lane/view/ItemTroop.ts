@@ -301,6 +301,20 @@ export class ItemTroop extends BaseCtrl {
     this.spAni.node.x = 0;
   }
 
+  /** Beaten with its base. */
+  faint(delay: number): void {
+    const { troop } = this;
+    this.rest();
+    if (troop.isRiding) return;
+    if (this.hpctrl) this.hpctrl.node.active = false;
+    this.scheduleOnce(() => {
+      if (troop !== this.troop) return;
+      if (this.spAni) this.spAni.timeScale = this.speed;
+      this.playAnimation('die', false);
+      this.drop();
+    }, delay);
+  }
+
   /** Hops for joy. */
   cheer(delay: number): void {
     this.rest();

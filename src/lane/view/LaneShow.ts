@@ -29,6 +29,8 @@ const FRONT = 95;
 const ARC = 0.16;
 /** Where dust rises around a boss. */
 const CLOUD = [-110, -70, -30, 30, 70, 110];
+/** Where coins leap out of a fallen base. */
+const TREASURE = [-70, -45, -20, 5, 30, 55, 80];
 /** Buffs that change how a unit looks. */
 const SEEN = [EvoluTroopBuffStateType.Sentiment, EvoluTroopBuffStateType.Freeze, EvoluTroopBuffStateType.Trick];
 /** Volume of the units beside music and skills. */
@@ -125,12 +127,14 @@ export class LaneShow extends LaneView {
     for (const look of this.shown) look.setAniTimeScale(speed);
   }
 
-  /** Whoever still stands at the end of a battle has a rest, or a reason to cheer. */
+  /** Whoever still stands at the end of a battle has a rest, a reason to cheer, or none to stand any longer. */
   private rest(winner?: EvoluCampType): void {
     for (const look of this.shown) {
       if (look.troop.isDie()) continue;
-      if (look.troop.campType === winner) look.cheer(0.4 * engine.random());
-      else look.rest();
+      const delay = 0.4 * engine.random();
+      if (winner === undefined) look.rest();
+      else if (look.troop.campType === winner) look.cheer(delay);
+      else look.faint(delay);
     }
   }
 
@@ -354,8 +358,12 @@ export class LaneShow extends LaneView {
   }
 
   override collapse(base: SideBase, done: () => void): void {
-    this.rest(base.campType === OurSide ? EvoluCampType.Enemy : OurSide);
+    const isOwn = base.campType === OurSide;
+    this.rest(isOwn ? EvoluCampType.Enemy : OurSide);
     this.lookOf(base).fall(done);
+    // Its treasure was counted with the blows; here it is seen.
+    const [{ x, y }] = base.leaks;
+    if (!isOwn) for (const dx of TREASURE) this.gold({ x: x + dx, y: y + 40 * engine.random() }, 0, 2);
   }
 
   // ---------------------------------------------------------------------------------------------- drops and skills
