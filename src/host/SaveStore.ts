@@ -24,6 +24,8 @@ const COPY_EVERY = 30_000;
 const ANSWER_WITHIN = 8000;
 /** More writes than another page can make between our reading and our first write. */
 const HEAD_START = 100;
+/** More writes than a database that doesn't answer can be ahead of a copy that was kept as it should be. */
+const LEAD = 3 * HEAD_START;
 
 /**
  * The save: texts by key, served from memory and written to a database a moment later. Its revision counts the writes.
@@ -71,6 +73,8 @@ export class SaveStore {
     if (copy && !isEmpty && copy.revision > this.revision) this.take(copy);
     // Of two pages that both write, because nothing keeps them apart, the later one wins.
     if (this.isComplete) this.revision += HEAD_START;
+    // Or what is played now would lose against what the database had before.
+    else if (copy) this.revision += LEAD;
     this.isOurs = true;
     this.schedule(WRITE_AFTER);
   }

@@ -122,6 +122,31 @@ describe('the save', () => {
     expect(await reopened()).toBe('rich');
   });
 
+  test('goes on where it was played last when the database does not answer for once', async () => {
+    const page = await open();
+    await page.evaluate(async () => {
+      const { storage } = fixture.host;
+      for (let gold = 0; gold < 50; gold++) {
+        storage.set('gold', String(gold));
+        await storage.flush();
+        if (!gold) storage.keepCopy();
+      }
+      storage.keepCopy = () => {};
+    });
+    await page.close();
+    const broken = await context.newPage();
+    await broken.addInitScript(() => {
+      IDBFactory.prototype.open = () => {
+        throw new Error('forbidden');
+      };
+    });
+    await broken.goto(site.url);
+    await broken.waitForFunction(() => 'fixture' in window);
+    await save(broken, 'played on');
+    await broken.close({ runBeforeUnload: false });
+    expect(await reopened()).toBe('played on');
+  });
+
   test('belongs to one page; another one can take it over with everything in it', async () => {
     const first = await open();
     const second = await open();
