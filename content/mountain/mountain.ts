@@ -19,9 +19,9 @@ export const FOOT = { x: -150, y: -112 };
  * so leave room for whoever comes down.
  */
 export const FLIGHTS: readonly (readonly Rock[])[] = [
-  // Valley
+  // Valley. The first hold is within reach from where she stands.
   [
-    ['plank', 370, 156],
+    ['plank', 290, 143],
     ['log', 520, 260],
     ['tuffet', 650, 375],
     ['stump', 740, 490],
@@ -30,7 +30,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['tuffet', 1105, 850],
   ],
   [
-    ['plank', 370, 156],
+    ['plank', 320, 156],
     ['knoll', 560, 280, 0, [0.8, 0.55]],
     ['stump', 680, 395],
     ['log', 790, 505],
@@ -40,7 +40,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
   ],
   // Ruins
   [
-    ['tile', 370, 156],
+    ['tile', 320, 156],
     ['drum', 500, 275],
     ['lintel', 680, 390],
     ['drum', 810, 515],
@@ -49,7 +49,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['shelf', 1115, 865, 0, [0.85, 1]],
   ],
   [
-    ['tile', 370, 156],
+    ['tile', 320, 156],
     ['shelf', 530, 270],
     // A beam to row along, below a roof.
     ['lintel', 735, 385, 0, [1.35, 1]],
@@ -59,7 +59,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['shelf', 1115, 865, 0, [0.85, 1]],
   ],
   [
-    ['tile', 370, 156],
+    ['tile', 320, 156],
     ['lintel', 550, 280],
     ['drum', 675, 395],
     ['arch', 870, 540, 0, [0.8, 0.55]],
@@ -68,7 +68,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['shelf', 1115, 868, 0, [0.85, 1]],
   ],
   [
-    ['tile', 370, 156],
+    ['tile', 320, 156],
     ['shelf', 530, 275],
     ['cogstone', 770, 490, 0, [0.75, 0.75]],
     ['drum', 930, 610],
@@ -76,7 +76,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['shelf', 1115, 860, 0, [0.85, 1]],
   ],
   [
-    ['tile', 370, 156],
+    ['tile', 320, 156],
     ['slab', 525, 275],
     ['drum', 645, 390],
     ['idol', 820, 540, 0, [0.65, 0.65]],
@@ -86,7 +86,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
   ],
   // Snow and ice
   [
-    ['icepane', 370, 156],
+    ['icepane', 320, 156],
     ['frost', 510, 270],
     ['drift', 660, 390],
     ['frost', 780, 510],
@@ -95,7 +95,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['frost', 1115, 865, 0, [0.85, 1]],
   ],
   [
-    ['icepane', 370, 156],
+    ['icepane', 320, 156],
     ['frost', 530, 270],
     ['hut', 750, 415, 0, [0.7, 0.65]],
     ['frost', 870, 530],
@@ -104,7 +104,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['frost', 1115, 862, 0, [0.85, 1]],
   ],
   [
-    ['icepane', 370, 156],
+    ['icepane', 320, 156],
     ['drift', 590, 270, 0, [1.4, 0.5]],
     ['cornice', 700, 420, 0, [1, 0.7]],
     ['frost', 850, 535],
@@ -113,7 +113,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['frost', 1120, 880, 0, [0.8, 1]],
   ],
   [
-    ['icepane', 370, 156],
+    ['icepane', 320, 156],
     ['frost', 530, 275],
     ['icespire', 665, 430, 0, [1, 0.65]],
     ['drift', 815, 525],
@@ -122,7 +122,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['frost', 1115, 865, 0, [0.85, 1]],
   ],
   [
-    ['icepane', 370, 156],
+    ['icepane', 320, 156],
     ['frost', 540, 280],
     ['icespire', 675, 440, 0, [1, 0.7]],
     ['icespire', 805, 570, 0, [1, 0.9]],
@@ -132,7 +132,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
   ],
   // Summit
   [
-    ['moonpane', 370, 156],
+    ['moonpane', 320, 156],
     ['moonstep', 520, 275],
     ['crystal', 690, 425, 0, [1.25, 0.62]],
     ['moonstep', 820, 545],
@@ -141,8 +141,8 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['moonstep', 1115, 870, 0, [0.85, 1]],
   ],
   [
-    ['moonpane', 370, 156],
-    ['dish', 580, 300, 0, [1, 0.8]],
+    ['moonpane', 365, 156],
+    ['dish', 580, 290, 0, [1, 0.8]],
     ['moonspire', 725, 430, 0, [1, 0.6]],
     ['moonstep', 850, 545],
     ['dish', 975, 670, 0, [0.9, 0.9]],
@@ -150,7 +150,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['moonstep', 1115, 870, 0, [0.85, 1]],
   ],
   [
-    ['moonpane', 370, 156],
+    ['moonpane', 320, 156],
     ['moonspire', 520, 320, 0, [1, 0.5]],
     ['moonstep', 660, 430],
     ['dish', 820, 560],
@@ -158,7 +158,7 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['moonstep', 1100, 840, 0, [0.85, 1]],
   ],
   [
-    ['moonpane', 370, 156],
+    ['moonpane', 320, 156],
     ['moonspire', 525, 322, 0, [1, 0.5]],
     ['moonspire', 675, 480, 0, [1, 0.8]],
     ['crystal', 850, 630],

@@ -40,8 +40,8 @@ export const gameScreen = (): NodeDesc =>
         {},
         CONTAINERS.map(({ name, x, y }) => node(name, { x, y })),
       ),
-      // The way leads up: there is more to see above her than below.
-      node('camera', {}, part(VudUzCameraControl), node('eye', { y: 140 }, part(Camera, { groups: GROUPS }))),
+      // The way leads up and to the right: there is more to see there than behind her.
+      node('camera', {}, part(VudUzCameraControl), node('eye', { x: 70, y: 140 }, part(Camera, { groups: GROUPS }))),
     ),
   );
 

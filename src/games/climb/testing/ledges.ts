@@ -32,7 +32,9 @@ export function ledgesOf(): Ledge[] {
       });
       return [GROUNDS.has(record.name) ? groundOf(flight, record.name, points) : topOf(flight, record.name, points)];
     });
-    const ground = ledges.find((ledge) => GROUNDS.has(ledge.name))!;
+    // At both ends of the world it has several pieces.
+    const grounds = ledges.filter((ledge) => GROUNDS.has(ledge.name));
+    const ground = { ...grounds[0]!, left: Math.min(...grounds.map(({ left }) => left)) };
     return [ground, ...ledges.filter((ledge) => !GROUNDS.has(ledge.name))];
   });
 }
