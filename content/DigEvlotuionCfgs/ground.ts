@@ -40,14 +40,17 @@ type Layer = readonly [top: number, bottom: number, ores: number, ...(readonly [
 
 /** The same six layers, richer from level to level: what a player hopes for turns up more often. */
 function layers(level: number): readonly Layer[] {
-  const rich = (id: number, weight: number) => [id, Number((weight * (1 + 0.09 * (level - 1))).toFixed(2))] as const;
+  const times = (factor: number) => (id: number, weight: number) => [id, Number((weight * factor).toFixed(2))] as const;
+  const rich = times(1 + 0.09 * (level - 1));
+  /** Boots, burrs and bombs are rare where a newcomer digs first. */
+  const harm = times(level === 1 ? 0.4 : 1);
   return [
-    [8, 18, 6, [1, 8], [7, 2], rich(2, 2), rich(4, 1)],
-    [20, 30, 8, [1, 3], [2, 4], [7, 2], [11, 1], rich(4, 2), rich(10, 0.8)],
-    [32, 42, 9, [2, 5], [8, 1.2], [11, 1.2], rich(3, 1.5), rich(5, 2), rich(10, 1)],
-    [44, 54, 10, [2, 3], [8, 1.5], [11, 1.5], rich(3, 3), rich(5, 2), rich(6, 0.8), rich(10, 1.2), rich(14, 1)],
-    [57, 69, 12, [8, 2], [11, 2], [12, 2], rich(3, 4), rich(9, 1), rich(6, 1.5), rich(10, 1.6), rich(15, 1)],
-    [72, 88, 14, [8, 2], [11, 2], rich(3, 3), rich(9, 3), rich(6, 2), rich(10, 2), rich(15, 1)],
+    [8, 18, 6, [1, 8], harm(7, 2), rich(2, 2), rich(4, 1)],
+    [20, 30, 8, [1, 3], [2, 4], harm(7, 2), harm(11, 1), rich(4, 2), rich(10, 0.8)],
+    [32, 42, 9, [2, 5], harm(8, 1.2), harm(11, 1.2), rich(3, 1.5), rich(5, 2), rich(10, 1)],
+    [44, 54, 10, [2, 3], harm(8, 1.5), harm(11, 1.5), rich(3, 3), rich(5, 2), rich(6, 0.8), rich(10, 1.2), rich(14, 1)],
+    [57, 69, 12, harm(8, 2), harm(11, 2), [12, 2], rich(3, 4), rich(9, 1), rich(6, 1.5), rich(10, 1.6), rich(15, 1)],
+    [72, 88, 14, harm(8, 2), harm(11, 2), rich(3, 3), rich(9, 3), rich(6, 2), rich(10, 2), rich(15, 1)],
   ];
 }
 
