@@ -1,7 +1,7 @@
 import type { SubGameApp } from '@/framework';
 
 /** The small games by their ids in the table; each is a chunk of its own, which comes when somebody plays it. */
-const games: Partial<Record<number, () => Promise<SubGameApp>>> = {
+const games: Record<number, () => Promise<SubGameApp>> = {
   0: async () => (await import('@/games/serpent/BALL_App')).BALL_App.instance,
   1: async () => (await import('@/games/rescue/BTY_App')).BTY_App.instance,
   2: async () => (await import('@/games/swords/RSD_App')).RSD_App.instance,
@@ -16,7 +16,6 @@ const games: Partial<Record<number, () => Promise<SubGameApp>>> = {
 
 export async function loadGame(id: number): Promise<SubGameApp> {
   const load = games[id];
-  if (load) return load();
-  const { ComingSoon } = await import('@/games/shared/ComingSoon');
-  return new ComingSoon();
+  if (!load) throw new Error(`there is no small game ${id}`);
+  return load();
 }

@@ -1,4 +1,4 @@
-import type { Asset, AudioClip, ClipAsset, Prefab, SkeletonData, SpriteFrame } from './assets';
+import type { Asset, ClipAsset, Prefab, SkeletonData, SpriteFrame } from './assets';
 import { bindTogether } from './binding';
 import type { AnyClass, Component, ComponentClass } from './Component';
 import { log } from './log';
@@ -93,7 +93,6 @@ const asset = <T extends Asset>(kind: AssetKind, bundle: string, path: string): 
   new AssetRef(kind, bundle, path) as unknown as T;
 
 export const pic = (bundle: string, path: string): SpriteFrame => asset('frames', bundle, path);
-export const snd = (bundle: string, path: string): AudioClip => asset('sounds', bundle, path);
 export const clip = (bundle: string, path: string): ClipAsset => asset('clips', bundle, path);
 export const skel = (bundle: string, path: string): SkeletonData => asset('skeletons', bundle, path);
 export const prefabRef = (bundle: string, path: string): Prefab => asset('prefabs', bundle, path);

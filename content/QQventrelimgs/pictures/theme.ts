@@ -35,7 +35,6 @@ const pictures: Record<string, Picture> = {
   'gear/strength-off': picture(76, 76, strengthFace(false)),
   'icon/meat': picture(69, 69, group(0, 0, loaf(), 0.64)),
   'icon/meat-large': picture(104, 104, group(0, 0, loaf(), 0.96)),
-  'gear/tool-meat-icon': picture(60, 60, group(0, 0, loaf(), 0.48), { trim: false }),
 };
 for (const make of MATERIALS) {
   pictures[`gear/${make}`] = picture(128, 128, biscuit(make));

@@ -1,5 +1,5 @@
 import { C } from './colours';
-import { circle, fill, group, line, polygon, roundRect, shape, star, wedges } from './svg';
+import { circle, fill, group, line, roundRect, shape, star, wedges } from './svg';
 
 export const hitStar = (r = 30) =>
   shape(star(0, 0, r, r * 0.5, 8, -90, 2), '#fff', {
@@ -12,26 +12,11 @@ export const critStar = () => fill(star(0, 0, 42, 29, 11, -80, 4), C.foe, `strok
 export const dust = () => fill(circle(0, -2, 10) + circle(14, 0, 7) + circle(-13, 1, 7), C.parchment, 'opacity=".85"');
 export const puff = () => fill(circle(0, 0, 12), '#fff');
 export const spark = () => fill(star(0, 0, 13, 4.5, 4, -90, 1), '#fff6b8');
-export const swoosh = (r = 60) =>
-  fill(
-    `M0 ${-r}A${r} ${r} 0 0 1 ${r * 0.87} ${r * 0.5}A${r * 1.25} ${r * 1.25} 0 0 0 0 ${-r}Z`,
-    '#fff',
-    'opacity=".9"',
-  );
 /** What is left of a beaten unit. */
 export const ghost = () =>
   shape('M-18 16V-6C-18 -26 18 -26 18 -6V16L9 8L0 16L-9 8Z', '#fff', { ink: 4.5, dark: '#cfe3ee', dx: -4, dy: -4 }) +
   fill(circle(-6, -6, 3) + circle(6, -6, 3), C.ink) +
   line('M-9 -27A9 3.4 0 0 1 9 -27A9 3.4 0 0 1 -9 -27', 3.5, C.gold);
-export const arrowShot = (foe: boolean) => {
-  const border = (width: number) => `stroke="${C.ink}" stroke-width="${width}" stroke-linejoin="round"`;
-  return (
-    line('M-22 0H16', 8) +
-    line('M-22 0H16', 3, '#e6c48f') +
-    fill(polygon('14 -7, 29 0, 14 7', 2), '#dfe8f0', border(4)) +
-    fill(polygon('-30 -8, -18 -8, -12 0, -18 8, -30 8, -24 0', 2), foe ? C.foe : C.own, border(3.5))
-  );
-};
 
 /** Disc under the feet; says at once whose side a unit is on. */
 export const teamDisc = (team: 'own' | 'foe') => {

@@ -1,7 +1,6 @@
 import type { Picture } from '@tools/build/types';
 import { C } from '../draw/colours';
 import {
-  arrowShot,
   cloud,
   confetti,
   critStar,
@@ -16,7 +15,6 @@ import {
   rays,
   skillMedal,
   spark,
-  swoosh,
   tapRing,
   teamDisc,
 } from '../draw/effects';
@@ -29,10 +27,7 @@ const battle: Record<string, Picture> = {
   'effect/crit': picture(92, 92, critStar()),
   'effect/dust': picture(46, 28, dust()),
   'effect/puff': picture(26, 26, puff()),
-  'effect/swoosh': picture(130, 130, swoosh()),
   'effect/ghost': picture(48, 66, group(0, 6, ghost())),
-  'effect/arrow-own': picture(70, 24, arrowShot(false)),
-  'effect/arrow-foe': picture(70, 24, arrowShot(true)),
   'effect/disc-own': picture(78, 24, teamDisc('own')),
   'effect/disc-foe': picture(78, 24, teamDisc('foe')),
   // The soldier's shoulders are the picture's middle.

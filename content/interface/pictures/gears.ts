@@ -21,8 +21,7 @@ import {
   thickness,
   videoFlag,
 } from '../draw/gears';
-import { icon } from '../draw/icons';
-import { circle, fill, group, picture } from '../draw/svg';
+import { circle, fill, picture } from '../draw/svg';
 
 const pictures: Record<string, Picture> = {
   'gear/energy': picture(66, 66, fill(circle(0, 0, 33), '#ffd23e'), { trim: false }),
@@ -52,7 +51,6 @@ for (const material of ['wood', 'iron', 'gold'] as const) {
 for (const level of [1, 2, 3]) pictures[`gear/stars-${level}`] = picture(16 * level + 10, 24, levelStars(level));
 for (const tool of TOOLS) {
   pictures[`gear/tool-${tool}`] = picture(88, 88, enamel(TOOL[tool].enamel));
-  pictures[`gear/tool-${tool}-icon`] = picture(60, 60, group(0, 0, icon(TOOL[tool].icon), 0.48), { trim: false });
 }
 for (const made of Object.values(pictures)) made.page = 'battle';
 

@@ -8,7 +8,7 @@ export const PICNIC: Theme = {
     ...['gear/gold-thickness', 'gear/iron', 'gear/iron-dish', 'gear/iron-thickness'],
     ...['gear/pointer-arrow', 'gear/pointer-hub', 'gear/pointer-wheel', 'gear/strength'],
     ...['gear/strength-off', 'gear/strength-on', 'gear/strength-thickness', 'gear/strengthOff'],
-    ...['gear/strengthOff-thickness', 'gear/tool', 'gear/tool-meat-icon', 'gear/tool-thickness'],
+    ...['gear/strengthOff-thickness', 'gear/tool', 'gear/tool-thickness'],
     ...['gear/wood', 'gear/wood-dish', 'gear/wood-thickness', 'home/gear'],
     ...['icon/meat', 'icon/meat-large', 'machine/belt', 'machine/case'],
     ...['machine/chevron', 'panel/blueprint', 'panel/foot', 'panel/frame'],

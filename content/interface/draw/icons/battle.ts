@@ -80,18 +80,6 @@ export const battle = {
     line('M-24 44V-40', 15) +
     line('M-24 44V-40', 4, C.woodLight) +
     solid('M-21 -38C-6 -48 12 -28 36 -36V2C12 10 -6 -10 -21 0Z', C.own, { dark: C.ownDark }),
-  bone: () =>
-    group(
-      0,
-      0,
-      solid(
-        'M-22 -8H22C20 -24 40 -26 40 -10C50 -6 48 8 38 8C38 24 20 22 22 8H-22C-20 22 -38 24 -38 8C-48 8 -50 -6 -40 -10C-40 -26 -20 -24 -22 -8Z',
-        C.paper,
-        { dark: C.parchmentDark },
-      ),
-      1,
-      -35,
-    ),
   swords: () =>
     group(0, 0, battle.sword()) + group(0, 0, battle.sword(), 1, 0).replace('translate(0 0)', 'scale(-1 1)'),
   target: () =>
@@ -110,12 +98,6 @@ export const battle = {
     solid('M-40 -34H-24V-22H-10V-34H10V-22H24V-34H40V40H-40Z', '#b9b4a7', { dark: '#8d8778' }) +
     line('M-38 -4H-14M0 -4H20M-20 12H-38M26 12H38M-38 28H-18', 4.5, '#8d8778') +
     solid('M-13 40V20A13 13 0 0 1 13 20V40Z', '#3b2f45', { flat: true, ink: 6 }),
-  trick: () =>
-    solid('M-34 26C-38 -12 -20 -44 0 -44C20 -44 38 -12 34 26L23 18L12 40L0 24L-12 40L-23 18Z', '#e9e3ff', {
-      dark: '#b9aaf0',
-    }) +
-    fill(circle(-12, -10, 6, 8) + circle(12, -10, 6, 8), C.ink) +
-    fill(circle(0, 9, 6, 7), C.ink),
   parachute: () =>
     line('M-30 -8L-6 36M30 -8L6 36M0 -8V36', 4.5) +
     solid('M-42 -4C-44 -50 44 -50 42 -4C32 -12 20 -12 14 -5C6 -12 -6 -12 -14 -5C-20 -12 -32 -12 -42 -4Z', C.paper, {

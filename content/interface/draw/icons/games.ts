@@ -73,25 +73,6 @@ export const games = {
     fill(circle(-9, -5, 6) + circle(9, -5, 6), '#ffe14a') +
     fill(circle(-8, -4, 3) + circle(8, -4, 3), C.ink) +
     fill(circle(-6, 22, 2.6) + circle(6, 22, 2.6), C.ink),
-  rescue: () =>
-    solid(`${circle(0, 0, 42)}${circle(0, 0, 17)}`, '#fff', {
-      dark: C.parchmentDark,
-      flat: true,
-      inside: fill('M-10 -50H10V-12H-10ZM-10 12H10V50H-10ZM-50 -10H-12V10H-50ZM12 -10H50V10H12Z', C.foe),
-    }).replaceAll('<path ', '<path fill-rule="evenodd" clip-rule="evenodd" ') + glint(-25, -25, 4, 8, -45),
-  horns: () =>
-    solid(
-      'M-24 -6C-44 -10 -48 -30 -40 -44C-34 -30 -26 -26 -14 -24ZM24 -6C44 -10 48 -30 40 -44C34 -30 26 -26 14 -24Z',
-      C.paper,
-      { dark: C.parchmentDark, dx: -3, dy: -3 },
-    ) +
-    solid('M-30 -6C-30 -26 -16 -32 0 -32C16 -32 30 -26 30 -6C30 14 22 24 18 38H-18C-22 24 -30 14 -30 -6Z', C.purple, {
-      dark: C.purpleDark,
-    }) +
-    line('M-22 -12L-6 -4M22 -12L6 -4', 7) +
-    fill(circle(-12, 3, 5.5) + circle(12, 3, 5.5), '#ffe14a') +
-    solid('M-14 18H14V28H-14Z', '#fff', { ink: 5, flat: true }) +
-    line('M-5 18V28M5 18V28', 3.5),
   mountain: () =>
     solid(polygon('-46 38, -8 -30, 6 -14, 16 -26, 46 38', 5), '#9aa0ae', {
       dark: '#6d7486',

@@ -140,9 +140,4 @@ export const goods = {
     solid('M-7 8H7L10 30H-10Z', C.gold, { dark: C.goldDark, dx: -3, dy: 0 }) +
     solid('M-27 -40H27C28 -10 18 14 0 14C-18 14 -28 -10 -27 -40Z', C.gold, { dark: C.goldDark }) +
     fill(star(-2, -15, 12, 6, 5, -90, 1), '#fff6c9'),
-  medal: () =>
-    solid('M-26 -46H-4L6 -8L-12 0Z', C.own, { dark: C.ownDark, dx: -3, dy: 0 }) +
-    solid('M26 -46H4L-6 -8L12 0Z', '#7cc4ff', { dark: C.own, dx: -3, dy: 0 }) +
-    solid(circle(0, 16, 27), C.gold, { dark: C.goldDark }) +
-    fill(star(-1, 15, 15, 7.5, 5, -90, 1), '#fff6c9'),
 };

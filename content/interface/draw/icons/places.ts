@@ -114,7 +114,6 @@ export const places = {
   sound: () =>
     solid(polygon('-40 -13, -20 -13, 4 -34, 4 34, -20 13, -40 13', 6), '#fff', { dark: '#ffe3ae' }) +
     line('M18 -14A20 20 0 0 1 18 14M30 -26A38 38 0 0 1 30 26', 7, C.ink),
-  mute: () => group(4, 0, places.sound().split('<path d="M18')[0]!) + line('M20 -14L42 14M42 -14L20 14', 9, C.foe),
   music: () =>
     line('M-14 28V-28L30 -38V18', 17) +
     line('M-14 28V-28L30 -38V18', 6, '#fff') +
@@ -161,13 +160,6 @@ export const places = {
       inside: fill('M-46 -16H-22V18H-46Z', '#fff'),
     }) +
     solid(roundRect(26, -40, 13, 80, 6), '#fff', { dark: C.parchmentDark, dx: -2, dy: -2 }),
-  support: () =>
-    line('M-32 6V-4A32 32 0 0 1 32 -4V6', 18) +
-    line('M-32 6V-4A32 32 0 0 1 32 -4V6', 6, C.steel) +
-    line('M34 22C34 36 20 40 8 40', 8) +
-    solid(roundRect(-44, 0, 22, 30, 9), C.own, { dark: C.ownDark, dx: -3, dy: -3 }) +
-    solid(roundRect(22, 0, 22, 30, 9), C.own, { dark: C.ownDark, dx: -3, dy: -3 }) +
-    solid(roundRect(-8, 33, 20, 14, 7), C.gold, { flat: true, ink: 6 }),
   store: () =>
     solid(roundRect(-34, -6, 68, 46, 4), '#ffe3ae') +
     fill(roundRect(-24, 8, 22, 20, 3), '#9fe3ff') +
@@ -199,32 +191,6 @@ export const places = {
     ) +
     line('M14 -32H30L14 -14H30', 14) +
     line('M14 -32H30L14 -14H30', 6, '#fff'),
-  pen: () =>
-    group(
-      0,
-      0,
-      solid(polygon('-11 -30, 11 -30, 11 22, 0 46, -11 22', 3), C.gold, { dark: C.goldDark, dx: -4, dy: 0 }) +
-        solid(roundRect(-12, -44, 24, 18, 6), C.meat, { dark: C.meatDark, dx: -3, dy: 0 }) +
-        fill('M-5 32L0 44L5 32Z', C.ink),
-      1,
-      38,
-    ),
-  mail: () =>
-    solid(roundRect(-42, -30, 84, 62, 9), C.paper, { dark: C.parchmentDark }) +
-    line('M-38 -25L0 6L38 -25', 7) +
-    fill(circle(0, 8, 9), C.foe),
-  bug: () =>
-    line(
-      'M-20 -10L-40 -20M-22 8H-44M-20 22L-36 36M20 -10L40 -20M22 8H44M20 22L36 36M-10 -30L-18 -44M10 -30L18 -44',
-      7,
-    ) +
-    solid(circle(0, 10, 25, 30), C.green, { dark: C.greenDark }) +
-    line('M0 -10V38', 5, C.greenDark) +
-    solid(circle(0, -22, 17, 14), '#4c5a72', { ink: 6, dx: -3, dy: -3 }) +
-    fill(circle(-6, -24, 3.5) + circle(6, -24, 3.5), '#fff'),
-  save: () =>
-    solid('M-26 30C-50 30 -50 -2 -28 -4C-28 -34 12 -40 20 -14C44 -18 50 30 24 30Z', '#fff', { dark: '#bfe0f2' }) +
-    line('M0 22V-2M-10 8L0 -4L10 8', 7, C.own),
   map: () =>
     solid('M-42 -28L-14 -38L14 -28L42 -38V28L14 38L-14 28L-42 38Z', '#ffe3ae', {
       inside: fill('M-14 -40H14V40H-14Z', C.parchmentDark),

@@ -53,16 +53,7 @@ export const signs = {
   info: () => fill(circle(0, -24, 8), '#fff') + line('M0 -4V26', 15, '#fff'),
   up: () => solid(polygon('0 -40, 36 -2, 15 -2, 15 36, -15 36, -15 -2, -36 -2', 7), C.green, { dark: C.greenDark }),
   mergeUp: () => solid(polygon('0 -34, 36 4, 22 18, 0 -4, -22 18, -36 4', 6), C.green, { dark: C.greenDark }),
-  minus: () => fill(roundRect(-33, -12, 66, 24, 6), '#fff'),
   question: () => line('M-17 -18C-17 -42 20 -42 19 -18C18 -2 0 -2 0 14', 14, '#fff') + fill(circle(0, 33, 8), '#fff'),
-  exclamation: () => line('M0 -32V8', 16, '#fff') + fill(circle(0, 31, 9), '#fff'),
-  bulb: () =>
-    solid('M-14 18C-14 6 -32 2 -32 -16C-32 -34 -18 -46 0 -46C18 -46 32 -34 32 -16C32 2 14 6 14 18Z', C.gold, {
-      dark: C.goldDark,
-    }) +
-    line('M-7 14V-4L0 -10L7 -4V14', 4.5, '#fff6c9') +
-    solid(roundRect(-15, 18, 30, 22, 7), C.steel, { dark: C.steelDark, dx: -3, dy: -3 }) +
-    line('M-13 29H13', 4),
   hourglass: () =>
     solid('M-24 -34H24C24 -12 8 -8 8 0C8 8 24 12 24 34H-24C-24 12 -8 8 -8 0C-8 -8 -24 -12 -24 -34Z', '#e9fbff', {
       flat: true,
