@@ -65,7 +65,7 @@ export class DigEvoluGameData extends LaneGame implements MineOwner {
   /** The mole never rests. */
   protected override initMachine(): void {}
 
-  getParameter<T = number>(id: Parameter): T {
+  getParameter<T = number>(id: number): T {
     return digGame.tables.getParamCfgValue<T>(id);
   }
 

@@ -1,26 +1,12 @@
-/** Parameters of the game's tables. The first sixteen are the gear board's. */
-export enum enumDigEvolutionDiceParameterCfg {
-  ShopRefreshNum = 1,
-  LeftSpeed1,
-  FlySpeed,
-  /** Food at the beginning. */
-  DefaultMeatNum,
-  DefaultShopGear,
-  LevelUPMeatReward,
-  FreeFallAcc,
-  DefaultCoin,
-  DefaultDiamond,
-  CopyFreeTime,
-  ReliveTime,
-  ReliveNum,
-  GuideDefaultMeatNum,
-  SeGameDragonTime,
-  SeGameBelleTime,
-  GearTouchOffSet,
+import { COMMON_PARAMETERS } from '@/player';
+
+/** Parameters of the game's tables. */
+export const enumDigEvolutionDiceParameterCfg = {
+  ...COMMON_PARAMETERS,
   /** Depths from which on a chest has gifts of quality 1 to 4. */
-  BoxDepthLevel,
+  BoxDepthLevel: 17,
   /** Reach of the drill. */
-  InitialDepth,
+  InitialDepth: 18,
   /** Digs of a phase. */
-  InitialNum,
-}
+  InitialNum: 19,
+} as const;

@@ -1,35 +1,22 @@
-/** Parameters of the games' tables. The first sixteen are the gear board's. */
-export enum GameParameter {
-  ShopRefreshNum = 1,
-  LeftSpeed1,
-  FlySpeed,
-  DefaultMeatNum,
-  DefaultShopGear,
-  LevelUPMeatReward,
-  FreeFallAcc,
-  DefaultCoin,
-  DefaultDiamond,
-  CopyFreeTime,
-  ReliveTime,
-  ReliveNum,
-  GuideDefaultMeatNum,
-  SeGameDragonTime,
-  SeGameBelleTime,
-  GearTouchOffSet,
+import { COMMON_PARAMETERS } from '@/player';
+
+/** Parameters of the games' tables. */
+export const GameParameter = {
+  ...COMMON_PARAMETERS,
   /** Seconds for which the machine rests. */
-  DiceCD,
+  DiceCD: 17,
   /** Weights of a free throw, and of three bosses, homes, skills. */
-  DrawingRules,
+  DrawingRules: 18,
   /** Throws between two of each. */
-  DiceLeopardMin,
+  DiceLeopardMin: 19,
   /** Meat for a spin. */
-  SlotConsume,
+  SlotConsume: 20,
   /** Turns of the first reel, more turns for each further one, seconds for a turn. */
-  SpinCircle,
-  SpinAddCircleNum,
-  SpinSingleCircleTime,
+  SpinCircle: 21,
+  SpinAddCircleNum: 22,
+  SpinSingleCircleTime: 23,
   /** The last reel when two are alike: quick turns, slow turns, seconds for those. */
-  SpecialNormalCircle,
-  SpecialSlowCircle,
-  SpecialTotalTime,
-}
+  SpecialNormalCircle: 24,
+  SpecialSlowCircle: 25,
+  SpecialTotalTime: 26,
+} as const;

@@ -24,28 +24,33 @@ export enum enumVentrelGoodsCfg {
   ADS = 1005,
 }
 
+/** Parameters that boards and the small games on the lane have under the same ids. */
+export const COMMON_PARAMETERS = {
+  ShopRefreshNum: 1,
+  LeftSpeed1: 2,
+  FlySpeed: 3,
+  DefaultMeatNum: 4,
+  DefaultShopGear: 5,
+  LevelUPMeatReward: 6,
+  FreeFallAcc: 7,
+  DefaultCoin: 8,
+  DefaultDiamond: 9,
+  CopyFreeTime: 10,
+  ReliveTime: 11,
+  ReliveNum: 12,
+  GuideDefaultMeatNum: 13,
+  SeGameDragonTime: 14,
+  SeGameBelleTime: 15,
+  GearTouchOffSet: 16,
+} as const;
+
 /** Ids of the board's parameters. */
-export enum enumVentrelGearParameterCfg {
-  ShopRefreshNum = 1,
-  LeftSpeed1,
-  FlySpeed,
-  DefaultMeatNum,
-  DefaultShopGear,
-  LevelUPMeatReward,
-  FreeFallAcc,
-  DefaultCoin,
-  DefaultDiamond,
-  CopyFreeTime,
-  ReliveTime,
-  ReliveNum,
-  GuideDefaultMeatNum,
-  SeGameDragonTime,
-  SeGameBelleTime,
-  GearTouchOffSet,
-  SeGamezhuandaoTime,
-  SeGameSlotsTime,
-  SeGameRuvuZerevuTime,
-  MovePlaySpeed,
-  SeGameMinerTime,
-  SeGameClawTime,
-}
+export const enumVentrelGearParameterCfg = {
+  ...COMMON_PARAMETERS,
+  SeGamezhuandaoTime: 17,
+  SeGameSlotsTime: 18,
+  SeGameRuvuZerevuTime: 19,
+  MovePlaySpeed: 20,
+  SeGameMinerTime: 21,
+  SeGameClawTime: 22,
+} as const;

@@ -41,7 +41,7 @@ export interface MineOwner {
   cardPoolQuality: number;
   readonly random: () => number;
   getOre(id: number): Ore['row'];
-  getParameter<T = number>(id: Parameter): T;
+  getParameter<T = number>(id: number): T;
   /** Digs, reach and factor that gifts add; they are used up by it. */
   takeExtraDigs(): number;
   takeReach(): number;

@@ -1,25 +1,12 @@
+import { COMMON_PARAMETERS } from '@/player';
+
 /** Ids of the card world's parameters; up to `MovePlaySpeed` they are those of the main world. */
-export enum enumCardEvolutionGearParameterCfg {
-  ShopRefreshNum = 1,
-  LeftSpeed1,
-  FlySpeed,
-  DefaultMeatNum,
-  DefaultShopGear,
-  LevelUPMeatReward,
-  FreeFallAcc,
-  DefaultCoin,
-  DefaultDiamond,
-  CopyFreeTime,
-  ReliveTime,
-  ReliveNum,
-  GuideDefaultMeatNum,
-  SeGameDragonTime,
-  SeGameBelleTime,
-  GearTouchOffSet,
-  SeGamezhuandaoTime,
-  SeGameSlotsTime,
-  SeGameRuvuZerevuTime,
-  MovePlaySpeed,
-  OneCoolTime,
-  LookVideoFood,
-}
+export const enumCardEvolutionGearParameterCfg = {
+  ...COMMON_PARAMETERS,
+  SeGamezhuandaoTime: 17,
+  SeGameSlotsTime: 18,
+  SeGameRuvuZerevuTime: 19,
+  MovePlaySpeed: 20,
+  OneCoolTime: 21,
+  LookVideoFood: 22,
+} as const;
