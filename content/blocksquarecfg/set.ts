@@ -1,22 +1,26 @@
 import { Feature, PayPoint } from '@/player/config/rowIds';
+import { enumBlockSquareGearParameterCfg } from '@/worlds/block/config/BlockSquareGameEnumData';
 import { cardLevelConsumption, cardsCfg, raffleConsumeCfg, slotCfg, summonLevel } from '../configs/cards';
+import { parameterRows } from '../configs/gears';
 import { Goods, goodsCfg } from '../configs/goods';
 import { luckySpinCfg, medicineCfg, medLevelCfg } from '../configs/rewards';
-import { ageLines, parameterRows, valueRows } from '../configs/sideLines';
+import { ageLines, valueRows } from '../configs/sideLines';
 import { BagCfg, BlockCfg, BlockShopCfg, LevelUpCfg, RougeBuffCfg } from './board';
 import { bosses, levelCfg, newCopyLevelCfg } from './levels';
 import { bases, enemyCfg, soldierCfg, soldierLevelCfg, soldierResTime } from './soldiers';
 import { storyCfg, storyMissionCfg } from './story';
 
-/** Ids as in the code's list of this world's parameters. */
 const parameters = {
-  1: 25, // meat at a battle's start
-  3: 0, // gold and
-  4: 0, // diamonds of a new player
-  5: 2, // free entries into each dungeon a day
-  6: 10, // seconds for a revive
-  7: 1, // revives in a battle
-  8: 30, // meat in the first battles
+  DefaultMeatNum: 25,
+  DefaultCoin: 0,
+  DefaultDiamond: 0,
+  /** Entries into each dungeon a day. */
+  CopyFreeTime: 2,
+  /** Seconds to think about it. */
+  ReliveTime: 10,
+  /** In a battle. */
+  ReliveNum: 1,
+  GuideDefaultMeatNum: 30,
 };
 
 const payPoints = {
@@ -70,7 +74,7 @@ export const blockSet = () => ({
   NewCopyLevelCfg: newCopyLevelCfg,
   PayPointCfg: valueRows(payPoints),
   SystemOpenCfg: valueRows(open),
-  GearParameterCfg: parameterRows(parameters),
+  GearParameterCfg: parameterRows(enumBlockSquareGearParameterCfg, parameters),
   RougeBuffCfg,
   LevelUpCfg,
   SoldierResTime: soldierResTime,

@@ -1,9 +1,11 @@
 import { Feature, PayPoint } from '@/player/config/rowIds';
+import { enumCardEvolutionGearParameterCfg } from '@/worlds/card/config/CardEvolutionGameEnumData';
 import { cardLevelConsumption, cardsCfg, raffleConsumeCfg, slotCfg, summonLevel } from '../configs/cards';
+import { parameterRows } from '../configs/gears';
 import { Goods } from '../configs/goods';
 import { perAge, rows } from '../configs/growth';
 import { giftCfg, luckySpinCfg, medicineCfg, medLevelCfg, signCfg } from '../configs/rewards';
-import { AGES, ageLines, parameterRows, valueRows } from '../configs/sideLines';
+import { AGES, ageLines, valueRows } from '../configs/sideLines';
 import { base, baseHp, coinAdd, diamondLost, facilityPrice, food, foodSpeed, SMALL_LEVELS } from './curves';
 import { bosses, levelCfg, newCopyLevelCfg1 } from './levels';
 import { soldierCfg, soldierResTime } from './soldiers';
@@ -22,17 +24,21 @@ const facility = <T>(
     ),
   );
 
-/** Ids as in the code's list of this world's parameters. */
 const parameters = {
-  4: 25, // meat at a battle's start
-  8: 0, // gold and
-  9: 0, // diamonds of a new player
-  10: 2, // free entries into each dungeon a day
-  11: 10, // seconds for a revive
-  12: 1, // revives in a battle
-  13: 30, // meat in the first battle
-  21: [2, 45], // videos for food in a battle, and the seconds between
-  22: 30, // seconds of food that one brings
+  DefaultMeatNum: 25,
+  DefaultCoin: 0,
+  DefaultDiamond: 0,
+  /** Entries into each dungeon a day. */
+  CopyFreeTime: 2,
+  /** Seconds to think about it. */
+  ReliveTime: 10,
+  /** In a battle. */
+  ReliveNum: 1,
+  GuideDefaultMeatNum: 30,
+  /** Videos for food in a battle, and the seconds between. */
+  OneCoolTime: [2, 45],
+  /** Seconds of food that one brings. */
+  LookVideoFood: 30,
 };
 
 /** Nothing costs meat here, so that the wheel pays gold instead. */
@@ -83,7 +89,7 @@ export const cardSet = () => ({
   NewCopyLevelCfg1: newCopyLevelCfg1,
   PayPointCfg: valueRows(payPoints),
   SystemOpenCfg: valueRows(open),
-  GearParameterCfg: parameterRows(parameters),
+  GearParameterCfg: parameterRows(enumCardEvolutionGearParameterCfg, parameters),
   ShopCfg: [],
   signCfg,
   SkillsCfg: [],

@@ -159,12 +159,15 @@ const parameters: Record<keyof typeof enumVentrelGearParameterCfg, unknown> = {
   SeGameMinerTime: 600,
   SeGameClawTime: 600,
 };
-export const gearParameterCfg = Object.fromEntries(
-  Object.entries(parameters).map(([name, value]) => {
-    const id = enumVentrelGearParameterCfg[name as keyof typeof parameters];
-    return [id, { id, value }];
-  }),
-);
+/** Rows by the ids that a world has for its parameters. */
+export const parameterRows = <Name extends string>(
+  ids: Readonly<Record<Name, number>>,
+  values: Partial<Record<Name, unknown>>,
+) =>
+  Object.fromEntries(
+    (Object.keys(values) as Name[]).map((name) => [ids[name], { id: ids[name], value: values[name] }]),
+  );
+export const gearParameterCfg = parameterRows(enumVentrelGearParameterCfg, parameters);
 
 /**
  * The ten tutorial steps. 1 and 2 describe one offer of the shop; the middle slot is guided first, then the left one.

@@ -54,10 +54,6 @@ export const bossTables = (
   })),
 });
 
-/** Rows by parameter id. */
-export const parameterRows = (values: Record<number, unknown>) =>
-  Object.fromEntries(Object.entries(values).map(([id, value]) => [id, { id: Number(id), value }]));
-
 /** A list of rows with an id and a value. */
 export const valueRows = (values: Record<number, number>) =>
   Object.entries(values).map(([id, value]) => ({ id: Number(id), value }));

@@ -1,4 +1,5 @@
-import { COMMON_PARAMETERS } from '@/player';
+// Not from the whole room: the tables are written with these ids, too.
+import { COMMON_PARAMETERS } from '@/player/config/VentrelGameEnumData';
 
 /** Ids of the card world's parameters; up to `MovePlaySpeed` they are those of the main world. */
 export const enumCardEvolutionGearParameterCfg = {
