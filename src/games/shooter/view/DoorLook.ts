@@ -3,7 +3,7 @@ import { BaseCtrl } from '@/framework';
 import { type Door, type DoorSide, valueText } from '../rules/Door';
 
 const LIT = 0xffffff;
-const DIM = 0xb9a78f;
+const DIM = 0xcbbba3;
 
 /** The gate that comes down, with what lies behind each half. */
 export class DoorLook extends BaseCtrl {
