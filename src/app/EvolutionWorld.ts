@@ -1,7 +1,6 @@
 import { Label, type Node, Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
 import { BaseCtrl, OVSpriteUtils, services, Utils } from '@/framework';
-import { EvoluEventName, emVentrelEvent, PlayerMgr, VentrelDataMgr } from '@/player';
-import type { WorldRow } from '@/player/tables/rows';
+import { EvoluEventName, emVentrelEvent, PlayerMgr, VentrelDataMgr, type WorldRow } from '@/player';
 import { loadWorld, type OtherWorldId, WorldId, type WorldProgress, worldProgress } from './worlds';
 
 const PULSE = 0.7;

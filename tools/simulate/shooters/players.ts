@@ -17,9 +17,11 @@ export interface Skill {
   /** Calls the teams. */
   calls: boolean;
 }
-export const BEGINNER: Skill = { name: 'beginner', late: 0.9, off: 140, speed: 350, calls: false };
-export const AVERAGE: Skill = { name: 'average', late: 0.5, off: 80, speed: 600, calls: true };
-export const GOOD: Skill = { name: 'good', late: 0.2, off: 20, speed: 1200, calls: true };
+export const SKILLS: readonly Skill[] = [
+  { name: 'beginner', late: 0.9, off: 140, speed: 350, calls: false },
+  { name: 'average', late: 0.5, off: 80, speed: 600, calls: true },
+  { name: 'good', late: 0.2, off: 20, speed: 1200, calls: true },
+];
 
 /** Damage a second, as a player may guess it. */
 export function power(hero: Hero): number {

@@ -1,7 +1,7 @@
 import { at, type ComponentClass, Label, type NodeDesc, part, RichText, Skeleton, Sprite } from '@/engine';
 import { OpenAin } from '@/framework';
 import { bar, box, button, icon, inLine, picture, plate, popup, text, well } from '../../../interface/kit';
-import { type Bound, gift, gulp, type Labels, richText, type Screen, under } from './bound';
+import { type Bound, gift, gulp, type Labels, richText, type Screen, takeOrDouble, under } from './bound';
 
 // ---- idle reward: he was to watch the diamonds, and fell asleep on them
 
@@ -46,17 +46,7 @@ export const idleReward = (name: string, screen: ComponentClass<IdleScreen>): No
       text({ key: '宝石效率', size: 23, style: 'soft' }),
       text({ name: 'labSpeed', text: '10/h', size: 23, style: 'ink' }),
     ),
-    button({
-      name: 'btnVideo',
-      colour: 'purple',
-      height: 104,
-      w: 264,
-      x: -143,
-      y: -274,
-      key: '双倍领取',
-      icon: 'video',
-    }),
-    button({ name: 'btnGet', colour: 'yellow', height: 104, w: 264, x: 143, y: -274, key: '领取' }),
+    takeOrDouble(),
   );
 
 // ---- video milestones: four little ones, each has eaten more than the one before

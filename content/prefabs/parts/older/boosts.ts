@@ -4,7 +4,7 @@ import type { BoostList } from '@/worlds/shared/gifts/BoostList';
 import type { CappedIdleReward } from '@/worlds/shared/gifts/CappedIdleReward';
 import type { IconName } from '../../../interface/draw/icons';
 import { box, button, icon, inLine, picture, popup, row, text, well } from '../../../interface/kit';
-import { gulp, richText } from '../gifts/bound';
+import { gulp, richText, takeOrDouble } from '../gifts/bound';
 
 const BOOSTS: [name: string, sign: IconName, key: string][] = [
   ['ndBuffDamage', 'potion', '伤害'],
@@ -78,15 +78,5 @@ export const cappedIdle = (name: string, screen: ComponentClass<CappedIdleReward
       icon('gem', { size: 76 }),
       text({ name: 'labNum', text: '0', size: 56 }),
     ),
-    button({
-      name: 'btnVideo',
-      colour: 'purple',
-      height: 104,
-      w: 264,
-      x: -143,
-      y: -274,
-      key: '双倍领取',
-      icon: 'video',
-    }),
-    button({ name: 'btnGet', colour: 'yellow', height: 104, w: 264, x: 143, y: -274, key: '领取' }),
+    takeOrDouble(),
   );

@@ -1,0 +1,17 @@
+import { BossBattle } from '@/games/boss/BossBattle';
+import { HUGE_DataMgr } from '@/games/boss/HUGE_DataMgr';
+import tables from '../../../content/huge_configs/tables/GameJsonCfg';
+import { FeastPlayer } from '../shooters/FeastPlayer';
+import { type Order, type Played, playShooter } from '../shooters/playShooter';
+import { PRACTICE } from '../shooters/StreetPlayer';
+
+export const play = (order: Order): Promise<Played> =>
+  playShooter(order, () => {
+    HUGE_DataMgr.getInstance().data = tables.GameJsonCfg;
+    const battle = new BossBattle(HUGE_DataMgr.getInstance());
+    const practice = PRACTICE.find(({ name }) => name === order.player)!;
+    const { king } = battle;
+    /** Lives taken. */
+    const done = () => Math.round(10 * (king.lives.length + 1 - king.lifeNum - king.hp / king.hpMax)) / 10;
+    return { battle, player: new FeastPlayer(battle, practice, order.choice), done };
+  });

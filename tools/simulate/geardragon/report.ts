@@ -1,0 +1,4 @@
+import { SKILLS } from '../shooters/players';
+import { simulateShooter } from '../shooters/report';
+
+export const simulate = simulateShooter(SKILLS, [1334, 1650]);

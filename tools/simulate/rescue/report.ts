@@ -1,0 +1,4 @@
+import { simulateShooter } from '../shooters/report';
+import { PRACTICE } from '../shooters/StreetPlayer';
+
+export const simulate = simulateShooter(PRACTICE, [1334, 1650]);
