@@ -1,6 +1,6 @@
 import { engine, Label, type Node, Sprite } from '@/engine';
 import { TweenMgr } from '@/framework';
-import { BtnInfo, EvoluParameter, EvoTaskType } from '@/player';
+import { BtnInfo, EvoluParameter, EvoTaskType, edition } from '@/player';
 import { EvoluCampType, EvoluGameStage } from '../types';
 import type { WorldLaneCtrl } from './WorldLaneCtrl';
 
@@ -75,7 +75,8 @@ export class FoodPanel {
     }
     if (ctrl.labFood) ctrl.labFood.text = String(gameData.foodNum);
     const { addFoodMax, addFoodTime, addFoodTimeMax } = gameData;
-    if (ctrl.btnAddFood) ctrl.btnAddFood.active = addFoodMax !== 0 && (addFoodTime <= 0 || addFoodTimeMax === -1);
+    const isOffered = addFoodMax !== 0 && (addFoodTime <= 0 || addFoodTimeMax === -1);
+    if (ctrl.btnAddFood) ctrl.btnAddFood.active = isOffered || edition.isWebLink();
   }
 
   private costOf(button: Node): number {
