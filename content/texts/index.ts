@@ -87,12 +87,21 @@ const TAIWAN = Object.entries({
 const taiwan = (chinese: string): string =>
   TAIWAN.reduce((text, [from, to]) => text.replaceAll(from, to), traditional(chinese));
 
-/** The table that every text is looked up in: Chinese source → the other languages. */
-export function textCfg(): Record<string, { zh_tw: string; en: string; jp: string }> {
+type TextTable = Record<string, { zh_tw: string; en: string; jp: string }>;
+
+function translate(): TextTable {
   const texts: Texts = Object.assign({}, ...areas.toReversed());
   return Object.fromEntries(
     Object.entries(texts).map(([chinese, { zh_tw = taiwan(chinese), en, jp }]) => [chinese, { zh_tw, en, jp }]),
   );
+}
+
+let table: TextTable | undefined;
+
+/** The table that every text is looked up in: Chinese source → the other languages. Tests ask for it thousands of times. */
+export function textCfg(): TextTable {
+  table ??= translate();
+  return table;
 }
 
 export const textFiles = areas.length;

@@ -18,6 +18,7 @@ import { UIBlockSquaresID } from './config/BlockSquaresConfig';
 import { openBlocks } from './testing/openBlocks';
 
 const { OurSide, Enemy } = EvoluCampType;
+const tables = blockSet();
 const player = () => BlockSquaresPlayerMgr.getInstance();
 const user = () => player().getUserData();
 const level = () => BlockSquareLevelDataMgr.getInstance();
@@ -29,7 +30,7 @@ const tap = (button: Node) => {
 /** The player in the block world, without a screen. */
 async function start(storage?: Map<string, string>): Promise<BlockSquaresPlayerMgr> {
   await startPlayer({ storage });
-  blockWorld.tables.data = blockSet() as never;
+  blockWorld.tables.data = tables as never;
   player().preloadData();
   player().initUnlocks();
   return player();
