@@ -24,8 +24,17 @@ export class MountainMap extends BaseCtrl {
   private readonly due = new Set<string>();
   /** The running or finished fill of each container; one that was freed meanwhile places nothing more. */
   private readonly fills = new Map<string, object>();
+  /** Things whose turn has come. While somebody climbs, only one of them is placed in each frame. */
+  private readonly ready: (() => void)[] = [];
+  private isClimbed = false;
+
+  override update(): void {
+    const turns = this.isClimbed ? this.ready.splice(0, 1) : this.ready.splice(0);
+    for (const place of turns) place();
+  }
 
   protected stream(place: { readonly x: number; readonly y: number }): void {
+    this.isClimbed = true;
     this.mapNode.children.forEach((container, i) => {
       const { name, x, y } = container;
       if (FIXED.has(name) || this.due.has(name)) return;
@@ -43,6 +52,7 @@ export class MountainMap extends BaseCtrl {
   /** The start of the mountain, then whoever climbs it. */
   initLoadMap(done: () => void): void {
     this.map.resetMapData();
+    this.isClimbed = false;
     this.loadMapNode('bgmap1', VIEWS, () => this.loadMapNode('map1', ROCKS, done));
   }
 
@@ -77,7 +87,10 @@ export class MountainMap extends BaseCtrl {
         if (left === 0) done();
       };
       const isWanted = (): boolean => this.mapNode.isValid && this.fills.get(name) === fill;
-      this.scheduleOnce(() => isWanted() && this.getChunk(record.name, bundle, isWanted, place), PER_RECORD * i);
+      const take = (): void => {
+        if (isWanted()) this.getChunk(record.name, bundle, isWanted, place);
+      };
+      this.scheduleOnce(() => this.ready.push(take), PER_RECORD * i);
     });
   }
 

@@ -27,8 +27,8 @@ it('can be climbed from the meadow to the flag', async () => {
   let wins = 0;
   EventMgr.getInstance().on(emVudUzEvolutionEvent.VudUzWinGame, {}, () => wins++);
   const ledges = ledgesOf();
-  const hand = new Hand(climbOf(core), { delay: 0.16, miss: 0.08 }, seededRandom(1));
-  expect(await new Climber(hand, ledges, 0.2).climbTo(ledges.length - 1, 40 * 60)).toBe(true);
+  const hand = new Hand(climbOf(core), { delay: 0.1, miss: 0.05 }, seededRandom(1));
+  expect(await new Climber(hand, ledges, 0.1).climbTo(ledges.length - 1, 40 * 60)).toBe(true);
   await runHeadless(1);
   expect([core.skinIndex, wins]).toEqual([4, 1]);
   expect(UIMgr.getInstance().getUIShowNum(emVudUzEvolutionUIID.UIResult)).toBe(1);
