@@ -2,7 +2,6 @@ import type { Texts } from '../../tools/build/types';
 
 /** The block world around its board: hints, and its story. */
 export default {
-  升级啦: { en: 'Level Up!', jp: 'レベルアップ！' },
   '每次抽奖，奖励都会变多！': { en: 'Every spin raises all prizes!', jp: '回すたびに賞品が増える！' },
   '获得肉块:': { en: 'Meat: ', jp: '肉を獲得：' },
   '让积木连到窗口，它就会醒来帮忙！': {

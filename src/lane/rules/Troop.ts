@@ -178,8 +178,8 @@ export class Troop {
     const { lane } = this;
     const base = lane.getBase(this);
     const isDecoy = this.getBuff(Trick) !== null;
-    let target = isDecoy || !this.targetTroop || this.targetTroop.isDie() ? lane.getNextTroop(this) : this.targetTroop;
-    if (target && base && this.isSheltered(target, base)) target = null;
+    const isFree = isDecoy || !this.targetTroop || this.targetTroop.isDie();
+    const target = this.exposed(isFree ? lane.getNextTroop(this) : this.targetTroop, base);
     if (isDecoy) {
       this.isWaiting = (target !== null && this.touches(target)) || (base !== null && this.isNear(base, this.body));
       if (!this.isWaiting) this.walk(dt * DECOY_SPEED, target, base);
@@ -189,6 +189,11 @@ export class Troop {
       this.targetTroop = target;
       this.doAttackAni();
     } else this.walk(dt, target, base);
+  }
+
+  /** The target, unless its gate shelters it. */
+  protected exposed(target: Troop | null, base: SideBase | null): Troop | null {
+    return target && base && this.isSheltered(target, base) ? null : target;
   }
 
   /** An opponent who stands at its own gate. Only in dungeons may own units go for it. */
@@ -271,8 +276,8 @@ export class Troop {
     const crit = this.rollCritical();
     const damage = this.damageOf(crit);
     const base = lane.getBase(this);
-    let target = this.targetTroop && !this.targetTroop.isDie() ? this.targetTroop : lane.getNextTroop(this);
-    if (target && base && this.isSheltered(target, base)) target = null;
+    const chosen = this.targetTroop && !this.targetTroop.isDie() ? this.targetTroop : lane.getNextTroop(this);
+    const target = this.exposed(chosen, base);
     if (target && this.reaches(target)) {
       target.attacked(damage, crit);
       if (target.isDie()) this.targetTroop = null;

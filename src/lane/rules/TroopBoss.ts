@@ -24,8 +24,7 @@ export class TroopBoss extends Troop {
   protected override march(dt: number): void {
     const { lane } = this;
     const base = lane.getBase(this);
-    let target = lane.getNextTroop(this);
-    if (target && base && this.isSheltered(target, base)) target = null;
+    const target = this.exposed(lane.getNextTroop(this), base);
     const isInReach = target
       ? Math.abs(target.x - this.x) <= this.reach + target.body - 10
       : base !== null && this.isNear(base, this.reach);

@@ -8,8 +8,7 @@ export class TroopLong extends Troop {
     const crit = this.rollCritical();
     const damage = this.damageOf(crit);
     const base = lane.getBase(this);
-    let target = lane.getNextTroop(this);
-    if (target && base && this.isSheltered(target, base)) target = null;
+    const target = this.exposed(lane.getNextTroop(this), base);
     if (target && this.touches(target)) target.attacked(damage, crit);
     else if (target && this.reaches(target)) lane.shootBullt(this, damage, target, crit);
     else if (base && this.isNear(base, this.reach)) lane.shootBullt(this, damage, base, crit);

@@ -53,10 +53,7 @@ export interface SoldierRow extends Row {
   /** The soldier's slot in its age. */
   readonly SoldType: number;
   /** The name in each art cycle. */
-  readonly name1: string;
-  readonly name2: string;
-  readonly name3: string;
-  readonly name4: string;
+  readonly [name: `name${number}`]: string;
   readonly spend: number;
   readonly atk: number;
   readonly hp: number;

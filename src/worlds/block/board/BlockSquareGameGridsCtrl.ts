@@ -3,6 +3,7 @@ import { AudioMgr, BaseButton, BaseCtrl, CacheUtils } from '@/framework';
 import type { LaneBoard } from '@/lane';
 import { SdkMgr } from '@/platform';
 import { UIID } from '@/player';
+import { priceColour } from '../../shared/soldiers/priceButton';
 import { blockWorld } from '../blockWorld';
 import type { RougeBuffRow } from '../config/rows';
 import type { BlockEvolutionGameTopInfoCtrl } from './BlockEvolutionGameTopInfoCtrl';
@@ -231,7 +232,7 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
     const { board } = this;
     const label = this.btnBuyBlock.getChildByPath('layout/text')!.getComponent(Label)!;
     label.text = String(board.buyPrice);
-    label.color = board.canPay ? 0xffffff : 0xf85454;
+    label.color = priceColour(board.canPay);
     for (const ctrl of this.ctrls.values()) ctrl.updateBuyPrice();
   }
 

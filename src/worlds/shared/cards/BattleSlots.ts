@@ -14,7 +14,6 @@ export interface SlotOwner extends BaseCtrl {
   readonly ndBattles: Node;
   readonly ndtemp: Node;
   makeTile(): Node;
-  /** Slots have opened. */
   onSlotOpened(): void;
   openOffer(): void;
 }

@@ -3,14 +3,13 @@ import { BaseCtrl, CacheUtils, OVCMString, services, Utils } from '@/framework';
 import { BtnInfo, EvoluParamsType, type OwnedCard, type RaffleRow, TextConfig } from '@/player';
 import type { HubPanel } from '../hub/HubWorld';
 import { watchVideo } from '../PlayedWorld';
+import { priceColour } from '../soldiers/priceButton';
 import { BattleSlots, type SlotOwner } from './BattleSlots';
 import type { CardWorld } from './CardWorld';
 import { labelOf, showCard } from './cardTile';
 
 /** A draw that is paid with videos. */
 const VIDEOS = 1;
-const PAYABLE = 0xffffff;
-const TOO_HIGH = 0xf85454;
 
 /** The card tab: cards in battle, the others, and the way to more of them. */
 export abstract class CardPanel extends BaseCtrl implements HubPanel, SlotOwner {
@@ -180,7 +179,7 @@ export abstract class CardPanel extends BaseCtrl implements HubPanel, SlotOwner 
     }
     const price = labelOf(button, 'diamond_layout/labNum');
     price.text = Utils.numberFomat(row.Consume[1]);
-    price.color = player.getUserData().getDiamondNum() >= row.Consume[1] ? PAYABLE : TOO_HIGH;
+    price.color = priceColour(player.getUserData().getDiamondNum() >= row.Consume[1]);
   }
 
   private buy(id: number): void {

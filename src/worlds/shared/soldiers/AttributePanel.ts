@@ -6,13 +6,11 @@ import type { HubPanel } from '../hub/HubWorld';
 import { type AgeWorld, pay } from './AgeWorld';
 import { ATTRIBUTES, type AttributeState, attributeState, raiseAttribute } from './attributes';
 import { soldierSlots, soldierState } from './growth';
-import { onPrice, showPrice } from './priceButton';
+import { onPrice, priceColour, showPrice } from './priceButton';
 import { SoldierHead } from './SoldierHead';
 
 const REACHED = 0x51f218;
 const AHEAD = 0x29282b;
-const PAYABLE = 0xffffff;
-const TOO_HIGH = 0xf85454;
 
 /** Soldiers that are unlocked with gold, and attributes of the chosen one that diamonds raise. */
 export abstract class AttributePanel extends BaseCtrl implements HubPanel {
@@ -76,7 +74,7 @@ export abstract class AttributePanel extends BaseCtrl implements HubPanel {
         .getChildByName('head')!
         .getComponent(SoldierHead)!
         .show(world, soldier, isOwned ? 'serving' : 'locked');
-      labelOf(node, 'labName').text = this.T(soldier[`name${user.getTimeLineNum(true)}` as 'name1']);
+      labelOf(node, 'labName').text = this.T(soldier[`name${user.getTimeLineNum(true)}`]);
       const button = node.getChildByPath('ndLock/btnLock')!;
       if (!isOwned) showPrice(button, labelOf(button, 'Layout/labNum'), soldier.spend, user.getGoldNum());
     }
@@ -100,7 +98,7 @@ export abstract class AttributePanel extends BaseCtrl implements HubPanel {
     if (!next) return;
     const price = labelOf(row, 'Layout2/labDiam');
     price.text = Utils.numberFomat(next.price);
-    price.color = this.world.player.getUserData().getDiamondNum() >= next.price ? PAYABLE : TOO_HIGH;
+    price.color = priceColour(this.world.player.getUserData().getDiamondNum() >= next.price);
   }
 
   private select(index: number): void {

@@ -30,7 +30,7 @@ export class RecruitCard extends BaseCtrl {
     const soldier = tables.getSoldierCfgById(player.getRealRoleId(slot));
     if (!soldier) return;
     const price = recruitPrice(world, slot);
-    this.labName.text = this.T(soldier[`name${user.getTimeLineNum(true)}` as 'name1']);
+    this.labName.text = this.T(soldier[`name${user.getTimeLineNum(true)}`]);
     this.head.show(world, soldier, price === undefined ? 'serving' : 'locked');
     this.ndLock.active = price !== undefined;
     if (price !== undefined) showPrice(this.btnLock, this.labPrice, price, user.getGoldNum());

@@ -52,7 +52,7 @@ export abstract class SoldierItem extends BaseCtrl {
     const { soldier, successor, isUnlocked, price } = state;
     const user = world.player.getUserData();
     const serves = isUnlocked || !!successor;
-    this.lblName.text = this.T(soldier[`name${user.getTimeLineNum(true)}` as 'name1']);
+    this.lblName.text = this.T(soldier[`name${user.getTimeLineNum(true)}`]);
     this.showHead(this.ndHead1, soldier, serves ? 'serving' : 'locked');
     if (successor) this.showHead(this.ndHead2, successor, 'following');
     this.arrange(!!successor);

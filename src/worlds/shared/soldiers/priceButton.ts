@@ -3,19 +3,20 @@ import { BaseButton, LanguageMgr, Utils } from '@/framework';
 import { BtnInfo } from '@/player';
 
 const FREE = '免费';
-const PAYABLE = 0xffffff;
-const TOO_HIGH = 0xf85454;
 /** Seconds after a purchase in which a price that has become too high says nothing: the player still taps away. */
 const SILENCE = 0.6;
 /** Seconds between two purchases of something that one buys again and again. */
 export const QUICK = 0.12;
+
+/** Of a price, by whether the player has as much. */
+export const priceColour = (isPayable: boolean): number => (isPayable ? 0xffffff : 0xf85454);
 
 /** Puts a price on a button. True if the gold is enough. */
 export function showPrice(button: Node, label: Label, price: number, gold: number): boolean {
   const isPayable = gold >= price;
   button.data[BtnInfo.Info1] = price;
   label.text = price ? Utils.numberFomat(price) : LanguageMgr.getInstance().T(FREE);
-  label.color = isPayable ? PAYABLE : TOO_HIGH;
+  label.color = priceColour(isPayable);
   button.getComponent(Button)!.interactable = isPayable;
   return isPayable;
 }
