@@ -42,6 +42,16 @@ describe('numberFomat', () => {
     expect(Utils.numberFomat(amount)).toBe(text);
   });
 
+  it('rounds down what a player owns', () => {
+    LanguageMgr.getInstance().setCurrentLanguage(LanguageType.en);
+    expect([2996, 3000, 3009, 999_999].map((amount) => Utils.numberFomat(amount, true))).toEqual([
+      '2.99K',
+      '3K',
+      '3K',
+      '999.99K',
+    ]);
+  });
+
   it('has units in each language', () => {
     const shown = [LanguageType.zh_tw, LanguageType.jp].map((language) => {
       LanguageMgr.getInstance().setCurrentLanguage(language);

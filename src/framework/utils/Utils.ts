@@ -26,8 +26,11 @@ function renameKeys(value: unknown, names: AliasMap): unknown {
 
 /** Number display, texts with placeholders, random draws, and keys of stored objects. */
 export class Utils {
-  /** An amount as the player reads it: 1.23亿, or 1.23M in English. */
-  static numberFomat(amount: number | string): string {
+  /**
+   * An amount as the player reads it: 1.23亿, or 1.23M in English. What a player owns is rounded down: 2996 must not
+   * look like the 3K that it can't pay.
+   */
+  static numberFomat(amount: number | string, isOwned = false): string {
     const language = LanguageMgr.getInstance().getCurrentLanguage();
     const base = language === LanguageType.en ? 1000 : 10000;
     const units = UNITS[language];
@@ -40,7 +43,8 @@ export class Utils {
       unit++;
     }
     if (unit === 0) return String(Number(whole.toPrecision(12)));
-    const shown = rest === 0 ? String(whole) : (whole + rest / base).toFixed(2).replace(/\.?0+$/, '');
+    const part = isOwned ? Math.floor((100 * rest) / base) / 100 : rest / base;
+    const shown = rest === 0 ? String(whole) : (whole + part).toFixed(2).replace(/\.?0+$/, '');
     return shown + units[unit - 1];
   }
 

@@ -81,7 +81,7 @@ export abstract class WorldTop extends BaseUI {
 }
 
 function write({ label, total }: Counter): void {
-  label.text = Utils.numberFomat(total());
+  label.text = Utils.numberFomat(total(), true);
 }
 
 function collect(counter: Counter, amount: number, from?: Vec2): void {
