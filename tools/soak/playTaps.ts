@@ -18,7 +18,7 @@ export interface Seen {
 }
 
 const START = 30;
-const LEVEL = 45;
+const LAST_LEVEL = 90;
 const SWIPE = 8;
 /** Nobody waits so many seconds for something to tap. */
 const EMPTY = 60;
@@ -29,7 +29,8 @@ export async function playTaps({ seed, hours }: Visit): Promise<Seen> {
   engine.reset();
   resetInstances();
   engine.log.level = 'off';
-  engine.start(new HeadlessHost({ seed, storage: new Map(Object.entries(beginning(LEVEL).texts)) }));
+  const { texts } = beginning(Math.ceil(LAST_LEVEL * random()));
+  engine.start(new HeadlessHost({ seed, storage: new Map(Object.entries(texts)) }));
   installStandIns();
   void startGame({ useLanguage: async () => {} });
   // The wipe and the change of the language would end the visit.
