@@ -222,7 +222,7 @@ export const newCopyLevelCfg = Array.from({ length: DUNGEONS }, (_, i) => ({
 
 /** A boss is as strong as the enemies of this level would be. */
 const bossAt = (boss: number) => 6 + 3.2 * (boss - 1);
-const BOSS = { hp: 300, attack: 9 };
+const BOSS = { hp: 170, attack: 5 };
 export const bosses = bossTables(
   (boss) => ({
     hp: round(soldierHp(1, 1) * BOSS.hp * enemyStrength(bossAt(boss))),
