@@ -47,7 +47,7 @@ export default {
   },
   '{0}齿轮快<br/><color=#3f9a1f>{1}</c>': {
     en: '{0} gears faster<br/><color=#3f9a1f>+{1}</c>',
-    jp: '{0}ギア加速<br/><color=#3f9a1f>+{1}</c>',
+    jp: '{0}の生産<br/><color=#3f9a1f>+{1}</c>',
   },
   '冰冻更久<br/><color=#3f9a1f>+{1}</c>': {
     en: 'Freezing lasts<br/><color=#3f9a1f>+{1}</c>',

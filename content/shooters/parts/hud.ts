@@ -25,11 +25,11 @@ const BANNER = { w: 434, h: 180 };
 const banner = (name: string, y: number): NodeDesc =>
   node(name, { x: -600, y, ...BANNER, active: false }, part(Sprite, { sizeMode: 'custom' }));
 
-const puppet = (name: string, path: string, active = false, bundle = 'shooters', y = 0): NodeDesc =>
-  node(name, { y, active }, part(Skeleton, { data: skel(bundle, path) }));
+const puppet = (name: string, path: string, bundle = 'shooters', y = 0): NodeDesc =>
+  node(name, { y, active: false }, part(Skeleton, { data: skel(bundle, path) }));
 
 /** The start of a run. `bundle`: of a game that begins in its own way. */
-export const alarm = (bundle?: string, y?: number): NodeDesc => puppet('startNode', 'start', true, bundle, y);
+export const alarm = (bundle?: string, y?: number): NodeDesc => puppet('startNode', 'start', bundle, y);
 
 /** Template of a number over what was hit. */
 export const blood = (): NodeDesc =>
@@ -54,7 +54,7 @@ export const aboveAll = (
 ): NodeDesc[] => [
   box('buffLayer', {}, buffDoor()),
   box('skillLayer'),
-  box('hitLayer', {}, puppet('hitEffect', 'hit', false, own.hit)),
+  box('hitLayer', {}, puppet('hitEffect', 'hit', own.hit)),
   box('bloodLayer', {}, blood()),
   banner('heroBanner', places.hero),
   banner('banner', places.team),

@@ -10,11 +10,13 @@ import { DragonBoard } from './DragonBoard';
 import type { DragonShow } from './DragonShow';
 import { gapY } from './layout';
 import { RuvuZerevu_App } from './RuvuZerevu_App';
-import { RuvuZerevu_UIID } from './RuvuZerevu_Configs';
+import { emRuvuZerevuBundles, RuvuZerevu_UIID } from './RuvuZerevu_Configs';
 import { RuvuZerevu_DataMgr } from './RuvuZerevu_DataMgr';
 import { RuvuZerevu_page_buffctrl } from './RuvuZerevu_page_buffctrl';
 
 const QUAKE = 12;
+/** One from each page of pictures. */
+const CARDS = ['buffBoard/common', 'buff/all-power'];
 const LOOKS: Readonly<Record<string, number>> = { box_02: 1, box_01: 2 };
 
 /** The gear dragon's game screen. */
@@ -51,6 +53,8 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
     };
     show.pointer = () => battle.board.grid.getGears().find(({ isPointer }) => isPointer)?.node ?? null;
     this.bonds.begin(battle);
+    // Kept for the whole run, so that the cards come with their pictures.
+    for (const picture of CARDS) this.loadSpriteFrame(emRuvuZerevuBundles.imgs, `buffIcon/${picture}`, () => {});
   }
 
   override start(): void {

@@ -23,6 +23,7 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
   startNode!: Skeleton;
   halt!: HaltLayer;
   protected battle!: B;
+  private hasBegun = false;
   protected abstract readonly app: SubGame;
   protected abstract readonly screens: { readonly result: UIID; readonly pause: UIID };
 
@@ -39,8 +40,6 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
       SdkMgr.getInstance().shark();
       this.scheduleOnce(() => this.showResult(win), this.battle.stillTime);
     };
-    AudioMgr.getInstance().playEffectFree('mission');
-    playOnce(this.startNode);
   }
 
   protected showResult(isWin: boolean): void {
@@ -48,7 +47,15 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
   }
 
   override update(dt: number): void {
+    if (!this.hasBegun && !this.battle.isPaused) this.giveSign();
     this.battle.update(dt);
+  }
+
+  /** The battle begins: not while the player has something to choose first. */
+  private giveSign(): void {
+    this.hasBegun = true;
+    AudioMgr.getInstance().playEffectFree('mission');
+    playOnce(this.startNode);
   }
 
   onScreenShake(strength: number): void {
