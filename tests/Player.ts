@@ -168,16 +168,24 @@ async function play({ prefix, goal, quiet, isTapped = false }: Goal): Promise<vo
       if (isOffered(slot)) return void (await game.drag(`${shop}/gears/gear${slot}/gear`, place));
   };
 
+  /** The meat of who found no room for another gear; a full board is no reason to stay in the shop. */
+  let refused: string | undefined;
+  const meat = () => game.node('EvoluGameCtrl/GameTopInfoCtrl/meat/text')?.text;
+  const visitShop = async (): Promise<void> => {
+    const before = meat();
+    const slot = before === refused ? undefined : [1, 2, 3].find(isOffered);
+    const isTaken = await game.tap(slot ? `${shop}/gears/gear${slot}/buyinfo` : `${shop}/btnPlay`);
+    if (slot && isTaken && meat() === before) refused = before;
+  };
+
   /** False when there is nothing to do. */
   const act = async (): Promise<boolean> => {
     const open = game.screens().filter((name) => !quietOnes.includes(name.replace(prefix, '')));
     const answer = Object.entries(answers).find(([name]) => open.includes(prefix + name));
     if (answer) await game.tap(prefix + answer.join('/'));
     else if (open.includes(`${prefix}UIVentrelGuide`)) await followHand();
-    else if (sees(`${shop}/btnPlay`)) {
-      const slot = [1, 2, 3].find(isOffered);
-      await game.tap(slot ? `${shop}/gears/gear${slot}/buyinfo` : `${shop}/btnPlay`);
-    } else if (!open.length && goal.endsWith('btnStart') && sees('ndGearAgeInfo')) await game.tap('ndBottom/Toggle3');
+    else if (sees(`${shop}/btnPlay`)) await visitShop();
+    else if (!open.length && goal.endsWith('btnStart') && sees('ndGearAgeInfo')) await game.tap('ndBottom/Toggle3');
     else return open.length > 0;
     return true;
   };
