@@ -59,6 +59,7 @@ export { belowTop } from './utils/belowTop';
 export { CacheUtils } from './utils/CacheUtils';
 export { decipher, encipher } from './utils/cipher';
 export { flyPieces } from './utils/flyPieces';
+export { labelOf } from './utils/labelOf';
 export { MyLog } from './utils/MyLog';
 export { mathLib } from './utils/mathLib';
 export { NodeLib } from './utils/NodeLib';

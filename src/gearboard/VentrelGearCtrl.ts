@@ -1,6 +1,6 @@
 import {
   instantiate,
-  Label,
+  type Label,
   type Node,
   type Prefab,
   Sprite,
@@ -10,7 +10,7 @@ import {
   tween,
   type Vec2,
 } from '@/engine';
-import { OVCMString } from '@/framework';
+import { labelOf, OVCMString } from '@/framework';
 import { EvoluGameStage, enumVentrelGearType, Gear, VentrelConfig } from '@/player';
 import { BoardPart } from './BoardPart';
 import { GearEffects } from './GearEffects';
@@ -83,7 +83,7 @@ export class VentrelGearCtrl extends BoardPart {
     this.strokeSkin = child('stroke');
     this.thickness = child('thickness');
     this.effects = new GearEffects(node, this.ui);
-    this.text = this.ui.getChildByPath('plate/text')!.getComponent(Label)!;
+    this.text = labelOf(this.ui, 'plate/text');
     this.tag('full_tag').zIndex = ON_TOP;
   }
 

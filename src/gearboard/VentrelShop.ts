@@ -2,7 +2,6 @@ import {
   color,
   engine,
   instantiate,
-  Label,
   type Node,
   type Prefab,
   stopTweens,
@@ -10,7 +9,7 @@ import {
   tween,
   type Vec2,
 } from '@/engine';
-import { BaseButton, emTweenEase } from '@/framework';
+import { BaseButton, emTweenEase, labelOf } from '@/framework';
 import { EvoluGameModel, EvoluGameStage, type GearRow } from '@/player';
 import { BoardPart } from './BoardPart';
 import type { GearPanel } from './GearPanel';
@@ -55,7 +54,7 @@ export class VentrelShop extends BoardPart implements GearPanel {
   }
 
   private setText(node: Node, path: string, value: string | number): void {
-    node.getChildByPath(path)!.getComponent(Label)!.text = String(value);
+    labelOf(node, path).text = String(value);
   }
 
   // ---------------------------------------------------------------------------------------------- opening and closing
@@ -195,7 +194,7 @@ export class VentrelShop extends BoardPart implements GearPanel {
   }
 
   private showPrice(button: Node, price: number, isPayable: boolean): void {
-    const label = button.getChildByPath('layout/text')!.getComponent(Label)!;
+    const label = labelOf(button, 'layout/text');
     label.text = String(price);
     label.color = isPayable ? WHITE : TOO_DEAR;
     button.getComponent(BaseButton)!.interactable = isPayable;

@@ -94,6 +94,4 @@ export interface LaneWorld {
   readonly windUps: readonly number[];
   /** Where the soldiers' table doesn't say who shoots. */
   shoots?(id: number): boolean;
-  /** Enemies that may not be shown while a host reviews the game. */
-  isHidden?(enemy: number): boolean;
 }

@@ -1,7 +1,10 @@
 import { type ABTestType, LogMgr } from '@/framework';
-import { IAppManager, Platform, PlatformManager } from '@/platform';
+import { IAppManager, Platform, PlatformManager, SwitchID } from '@/platform';
 
 const runsOn = (...platforms: Platform[]): boolean => platforms.includes(PlatformManager.currentPlatform);
+
+/** Left out of all waves while a host reviews the game. */
+const HIDDEN_ENEMY = 18;
 
 /** What the edition and its host decide about the player's data. */
 export const edition = {
@@ -12,6 +15,8 @@ export const edition = {
   isWebLink: (): boolean => runsOn(Platform.WEB_LINK),
   /** Testers don't have to wait for days to pass. */
   isForTests: (): boolean => runsOn(Platform.WEB_LINK, Platform.EDITOR),
+  /** The host's reviewers must not see this enemy. */
+  hidesEnemy: (id: number): boolean => id === HIDDEN_ENEMY && IAppManager.getCheckVersion(SwitchID.ShenHe),
   abTestType: (): ABTestType => IAppManager.getABTestType(),
   /** The switch server's answer for the test groups; nothing without a switch or an answer. */
   abVersion: (): number | undefined => {

@@ -1,4 +1,5 @@
-import { engine, Label, Node, Sprite } from '@/engine';
+import { engine, type Label, Node, Sprite } from '@/engine';
+import { labelOf } from '@/framework';
 import type { SideBase } from '@/lane';
 import { SdkMgr } from '@/platform';
 import { EvoluBundelName, EvoluCampType, EvoluGameStage, PlayerMgr } from '@/player';
@@ -110,7 +111,7 @@ export class DigEvoluGameCtrl extends LaneGameCtrl<DigEvoluGameData> {
       const recruit = this.gameData.recruits[i];
       button.active = !!recruit;
       if (!recruit) return;
-      button.getChildByPath('Layout/labNum')!.getComponent(Label)!.text = String(recruit.cost);
+      labelOf(button, 'Layout/labNum').text = String(recruit.cost);
       button.getChildByName('ndTop')!.active = isTested;
       const { icon } = digGame.tables.getEnemySoldierCfgById(recruit.id)!;
       this.loadSpriteFrame(EvoluBundelName.EvoluIcon, `TimeLine1/${icon}`, (frame) => {

@@ -1,6 +1,6 @@
 import type { Vec2 } from '@/engine';
 import { CacheUtils } from '@/framework';
-import { EvoluParamsType, EvoTaskType, type Goods } from '@/player';
+import { EvoluParamsType, EvoTaskType, edition, type Goods } from '@/player';
 import type { LaneWorld } from '../LaneWorld';
 import {
   AttributeDrugType,
@@ -194,11 +194,11 @@ export class WorldBattle extends LaneBattle {
   }
 
   private initTroopList(row: WorldRow): void {
-    const { tables, level, soldiers, isHidden } = this.world;
+    const { tables, level, soldiers } = this.world;
     const waves = tables.getWaves(row);
     const queue = waves.map(({ time, units }) => ({
       time,
-      list: units.filter(([id]) => !isHidden?.(id)).map(([id, num]) => ({ id, num })),
+      list: units.filter(([id]) => !edition.hidesEnemy(id)).map(([id, num]) => ({ id, num })),
     }));
     this.setWaves(queue.filter(({ list }) => list.length));
     if (!this.kind.sendsBosses)

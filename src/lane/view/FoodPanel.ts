@@ -1,5 +1,5 @@
-import { engine, Label, type Node, Sprite } from '@/engine';
-import { TweenMgr } from '@/framework';
+import { engine, type Node, Sprite } from '@/engine';
+import { labelOf, TweenMgr } from '@/framework';
 import { BtnInfo, EvoluParameter, EvoTaskType, edition } from '@/player';
 import { EvoluCampType, EvoluGameStage } from '../types';
 import type { WorldLaneCtrl } from './WorldLaneCtrl';
@@ -26,7 +26,7 @@ export class FoodPanel {
       button.active = !!row && user.getRoleInfo(i + 1)?.isLock === true;
       if (!row || !button.active) return;
       Object.assign(button.data, { [BtnInfo.Info1]: row.id, [BtnInfo.Info2]: row.needFood });
-      button.getChildByPath('Layout/labNum')!.getComponent(Label)!.text = String(row.needFood);
+      labelOf(button, 'Layout/labNum').text = String(row.needFood);
       const folder = `TimeLine${user.getTimeLineNum(true)}`;
       this.showIcon(button, ctrl.art.soldiers, `${folder}/${row.icon}`);
     });
@@ -41,7 +41,7 @@ export class FoodPanel {
     this.buyByItself();
     if (!ctrl.btnAddFood) return;
     TweenMgr.getInstance().playHeartAni2(ctrl.btnAddFood);
-    ctrl.btnAddFood.getChildByName('labNum')!.getComponent(Label)!.text = String(ctrl.gameData.getAddFoodNum());
+    labelOf(ctrl.btnAddFood, 'labNum').text = String(ctrl.gameData.getAddFoodNum());
   }
 
   /** The tester's build waits for the food of any soldier, buys it, and chooses the next one. */

@@ -12,8 +12,7 @@ import {
   type TroopStats,
   WIND_UPS,
 } from '@/lane';
-import { SdkMgr, SwitchID } from '@/platform';
-import { EvoluCampType, EvoluGameStage, EvoluParameter, GameConfig, GameSkillType } from '@/player';
+import { EvoluCampType, EvoluGameStage, EvoluParameter, edition, GameConfig, GameSkillType } from '@/player';
 import type { LaneGameEvents, LaneGameProfile } from '../LaneGameProfile';
 import { GameParameter } from '../parameters';
 import type { GameLevelRow } from '../rows';
@@ -21,8 +20,6 @@ import type { GameLevelRow } from '../rows';
 const { OurSide, Enemy } = EvoluCampType;
 const LINE = 1;
 const SHOOTER = 2;
-/** Left out of all waves while a host reviews the game. */
-const REVIEWED = 18;
 /** An army with fewer units is small. */
 const FEW = 10;
 const SHORTEST_REST = 3;
@@ -182,8 +179,7 @@ export class LaneGame extends LaneBattle {
   }
 
   private unitsOf(text = ''): { id: number; num: number }[] {
-    const isReviewed = SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe);
-    return pairsIn(text).filter(({ id, num }) => num > 0 && !(isReviewed && id === REVIEWED));
+    return pairsIn(text).filter(({ id, num }) => num > 0 && !edition.hidesEnemy(id));
   }
 
   protected beginWave(): number {

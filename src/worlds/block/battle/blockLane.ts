@@ -1,6 +1,6 @@
 import { LANE_ART, type LaneProfile, type LaneWorld, tool, WIND_UPS } from '@/lane';
 import { GameSkillType, TrackId, UIID } from '@/player';
-import { isUnderReview, type LaneReports, laneHost } from '../../shared/battle/laneHost';
+import { type LaneReports, laneHost } from '../../shared/battle/laneHost';
 import { BlockSquaresPlayerMgr } from '../BlockSquaresPlayerMgr';
 import { blockWorld } from '../blockWorld';
 import { UIBlockSquaresID } from '../config/BlockSquaresConfig';
@@ -40,7 +40,6 @@ export const blockLaneWorld: LaneWorld = {
     const line = BlockSquaresPlayerMgr.getInstance().getUserData().getTimeLineNum();
     return ways[(line - 1) % ways.length] === SHOOTER;
   },
-  isHidden: isUnderReview,
 };
 
 const REPORTS: LaneReports = {

@@ -1,5 +1,5 @@
-import { instantiate, Label, type Node, type Prefab, stopTweens, type TouchEvent, tween, type Vec2 } from '@/engine';
-import { AudioMgr, BaseButton, BaseCtrl, CacheUtils } from '@/framework';
+import { instantiate, type Node, type Prefab, stopTweens, type TouchEvent, tween, type Vec2 } from '@/engine';
+import { AudioMgr, BaseButton, BaseCtrl, CacheUtils, labelOf } from '@/framework';
 import type { LaneBoard } from '@/lane';
 import { SdkMgr } from '@/platform';
 import { UIID } from '@/player';
@@ -230,7 +230,7 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
 
   private showPrices(): void {
     const { board } = this;
-    const label = this.btnBuyBlock.getChildByPath('layout/text')!.getComponent(Label)!;
+    const label = labelOf(this.btnBuyBlock, 'layout/text');
     label.text = String(board.buyPrice);
     label.color = priceColour(board.canPay);
     for (const ctrl of this.ctrls.values()) ctrl.updateBuyPrice();

@@ -1,5 +1,5 @@
-import { color, Label, type Node, Sprite, type SpriteFrame } from '@/engine';
-import { BaseUI, Utils } from '@/framework';
+import { color, type Label, type Node, Sprite, type SpriteFrame } from '@/engine';
+import { BaseUI, labelOf, Utils } from '@/framework';
 import { AdType, SdkMgr } from '@/platform';
 import { TrackId } from '@/player';
 import { BlockSquaresPlayerMgr } from '../BlockSquaresPlayerMgr';
@@ -78,14 +78,14 @@ export class UIBlockSelectBuff extends BaseUI {
     this.loadSpriteFrame('blocksquaregrids', `buffsicons/${Img}`, (picture) => {
       icon.frame = picture;
     });
-    const words = item.getChildByName('lblDesc')!.getComponent(Label)!;
+    const words = labelOf(item, 'lblDesc');
     words.text = Utils.StringFormat(this.T(BuffShow), Value);
     words.color = COLOURS[quality - 1];
     this.priceOf(item).text = Utils.numberFomat(Price);
   }
 
   private priceOf(item: Node): Label {
-    return item.getChildByPath('btn/layout/text')!.getComponent(Label)!;
+    return labelOf(item, 'btn/layout/text');
   }
 
   /** What the points don't pay for costs a video. */

@@ -1,6 +1,6 @@
 import { LANE_ART, type LaneProfile, type LaneWorld, WIND_UPS } from '@/lane';
 import { TrackId, UIID } from '@/player';
-import { isUnderReview, type LaneReports, laneHost } from '../../shared/battle/laneHost';
+import { type LaneReports, laneHost } from '../../shared/battle/laneHost';
 import { CardEvolutionPlayerMgr } from '../CardEvolutionPlayerMgr';
 import { cardWorld } from '../cardWorld';
 import { UICardEvolultionID } from '../config/CardEvolutionConfig';
@@ -24,7 +24,6 @@ export const cardLaneWorld: LaneWorld = {
   sellsSoldiers: true,
   tools: {},
   windUps: WIND_UPS,
-  isHidden: isUnderReview,
 };
 
 const REPORTS: LaneReports = {

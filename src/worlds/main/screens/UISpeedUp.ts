@@ -1,5 +1,5 @@
-import { Label, type Node } from '@/engine';
-import { BaseUI, services } from '@/framework';
+import type { Node } from '@/engine';
+import { BaseUI, labelOf, services } from '@/framework';
 import { EvoluEventName, PlayerMgr, VentrelDataMgr } from '@/player';
 import { buy, priceText } from '../buy';
 
@@ -26,7 +26,7 @@ export class UISpeedUp extends BaseUI {
 
   override onLoad(): void {
     const [goods] = VentrelDataMgr.getInstance().getAccelerateFightCfg();
-    if (goods) this.btnPay.getChildByName('price')!.getComponent(Label)!.text = priceText(goods);
+    if (goods) labelOf(this.btnPay, 'price').text = priceText(goods);
     this.btnClose.on('click', this.closeUI, this);
     this.btnVideo.on('click', this.watch, this);
     this.btnPay.on('click', () => {

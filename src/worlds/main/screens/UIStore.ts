@@ -1,5 +1,5 @@
-import { Label, type Node, Sprite, type SpriteFrame } from '@/engine';
-import { BaseUI, services } from '@/framework';
+import { type Node, Sprite, type SpriteFrame } from '@/engine';
+import { BaseUI, labelOf, services } from '@/framework';
 import { type AppShopRow, VentrelDataMgr } from '@/player';
 import { swell } from '../../shared/soldiers/swell';
 import { buy, priceText } from '../buy';
@@ -40,9 +40,9 @@ export class UIStore extends BaseUI {
     const picture = item.getChildByName('picture')!;
     const frame = this.pictures[goods.ImgName ?? ''];
     if (frame) picture.getComponent(Sprite)!.frame = frame;
-    item.getChildByName('num')!.getComponent(Label)!.text = `x${goods.GoodNum[1]}`;
+    labelOf(item, 'num').text = `x${goods.GoodNum[1]}`;
     const button = item.getChildByName('btnGet')!;
-    button.getChildByName('price')!.getComponent(Label)!.text = priceText(goods);
+    labelOf(button, 'price').text = priceText(goods);
     button.on('click', () => buy(goods, () => picture.isValid && swell(picture)), this);
   }
 }

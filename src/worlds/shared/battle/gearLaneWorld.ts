@@ -1,5 +1,4 @@
 import { GEAR_TOOLS, type LaneWorld, WIND_UPS } from '@/lane';
-import { isUnderReview } from './laneHost';
 
 /** A world whose soldiers come from a gear board. All three may first be asked for when a battle begins. */
 export const gearLaneWorld = (
@@ -24,5 +23,4 @@ export const gearLaneWorld = (
   sellsSoldiers: false,
   tools: GEAR_TOOLS,
   windUps,
-  isHidden: isUnderReview,
 });

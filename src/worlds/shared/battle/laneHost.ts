@@ -1,11 +1,6 @@
 import type { LaneProfile, LaneVideo, LevelTrack } from '@/lane';
-import { AdType, SdkMgr, SwitchID } from '@/platform';
+import { AdType, SdkMgr } from '@/platform';
 import type { TrackId, WorldPlayerMgr } from '@/player';
-
-/** Left out of all waves while a host reviews the game. */
-const REVIEWED = 18;
-export const isUnderReview = (enemy: number): boolean =>
-  enemy === REVIEWED && SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe);
 
 /** The video event and its paying twin. */
 type Report = readonly [video: TrackId, pay: TrackId];

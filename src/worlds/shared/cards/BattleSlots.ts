@@ -1,9 +1,9 @@
 import { type Node, stopTweens, tween } from '@/engine';
-import { type BaseCtrl, CacheUtils } from '@/framework';
+import { type BaseCtrl, CacheUtils, labelOf } from '@/framework';
 import { BtnInfo, type SlotRow } from '@/player';
 import { watchVideo } from '../PlayedWorld';
 import type { CardWorld } from './CardWorld';
-import { labelOf, showCard } from './cardTile';
+import { showCard } from './cardTile';
 
 enum SlotType {
   Videos = 2,

@@ -1,12 +1,12 @@
 import type { Label, Node, Sprite, VirtualList } from '@/engine';
-import { BaseCtrl, CacheUtils, OVCMString, services, Utils } from '@/framework';
+import { BaseCtrl, CacheUtils, labelOf, OVCMString, services, Utils } from '@/framework';
 import { BtnInfo, EvoluParamsType, type OwnedCard, type RaffleRow, TextConfig } from '@/player';
 import type { HubPanel } from '../hub/HubWorld';
 import { watchVideo } from '../PlayedWorld';
 import { priceColour } from '../soldiers/priceButton';
 import { BattleSlots, type SlotOwner } from './BattleSlots';
 import type { CardWorld } from './CardWorld';
-import { labelOf, showCard } from './cardTile';
+import { showCard } from './cardTile';
 
 /** A draw that is paid with videos. */
 const VIDEOS = 1;

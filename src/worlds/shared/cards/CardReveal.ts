@@ -1,9 +1,8 @@
 import { type Node, type Skeleton, Sprite, type SpriteFrame, stopTweens, type Tween, tween } from '@/engine';
-import { AudioMgr, BaseUI } from '@/framework';
+import { AudioMgr, BaseUI, labelOf } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId } from '@/player';
 import type { CardWorld } from './CardWorld';
-import { labelOf } from './cardTile';
 import { drawPlace, MOUTH, type Spot, STAGE } from './drawPlaces';
 
 /** The face of what was drawn. */

@@ -1,11 +1,11 @@
 import { Button, type Node, Sprite, Toggle, VirtualList } from '@/engine';
-import { AudioMgr, BaseCtrl, CacheUtils, services, Utils } from '@/framework';
+import { AudioMgr, BaseCtrl, CacheUtils, labelOf, services, Utils } from '@/framework';
 import { BtnInfo, EvoluParameter, EvoluParamsType, edition, type OwnedCard, TextConfig } from '@/player';
 import type { HubPanel } from '../hub/HubWorld';
 import { watchVideo } from '../PlayedWorld';
 import { showPrice } from '../soldiers/priceButton';
 import type { CardWorld } from './CardWorld';
-import { labelOf, showCard, showCopies } from './cardTile';
+import { showCard, showCopies } from './cardTile';
 
 enum Page {
   Cards = 1,

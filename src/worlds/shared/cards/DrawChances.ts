@@ -1,7 +1,6 @@
 import type { Label, Node } from '@/engine';
-import { BaseUI } from '@/framework';
+import { BaseUI, labelOf } from '@/framework';
 import type { CardWorld } from './CardWorld';
-import { labelOf } from './cardTile';
 
 const REACHED = 0xffffff;
 const AHEAD = 0xc7c7c7;

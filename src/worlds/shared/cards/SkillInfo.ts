@@ -1,8 +1,8 @@
 import { Button, type Label, type Node, Sprite } from '@/engine';
-import { AudioMgr, BaseUI } from '@/framework';
+import { AudioMgr, BaseUI, labelOf } from '@/framework';
 import { AudioId, EvoluParameter, TextConfig } from '@/player';
 import type { CardWorld } from './CardWorld';
-import { labelOf, showCopies } from './cardTile';
+import { showCopies } from './cardTile';
 
 /** One skill: its next level, and whether it comes along into battle. */
 export abstract class SkillInfo extends BaseUI {

@@ -1,5 +1,5 @@
-import { Label, type Node, Sprite } from '@/engine';
-import { type BaseCtrl, LanguageMgr, TweenMgr } from '@/framework';
+import { type Node, Sprite } from '@/engine';
+import { type BaseCtrl, LanguageMgr, labelOf, TweenMgr } from '@/framework';
 import { BtnInfo, type OwnedCard, TextConfig } from '@/player';
 import type { CardWorld } from './CardWorld';
 
@@ -50,5 +50,3 @@ function showPicture(owner: BaseCtrl, world: CardWorld, tile: Node, path: string
     place.getComponent(Sprite)!.frame = frame;
   });
 }
-
-export const labelOf = (node: Node, path: string): Label => node.getChildByPath(path)!.getComponent(Label)!;

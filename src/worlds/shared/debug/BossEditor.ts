@@ -1,7 +1,6 @@
 import { EditBox, type Node, Sprite } from '@/engine';
-import { BaseUI } from '@/framework';
+import { BaseUI, labelOf } from '@/framework';
 import { EvoluParameter, type GmBoss } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import { numberBox } from './numberBox';
 import type { TestedWorld } from './TestedWorld';
 

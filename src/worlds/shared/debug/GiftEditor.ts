@@ -1,7 +1,6 @@
 import { EditBox, type Node } from '@/engine';
-import { BaseUI, OVCMToastTips } from '@/framework';
+import { BaseUI, labelOf, OVCMToastTips } from '@/framework';
 import type { WorldUserData } from '@/player';
-import { labelOf } from '../cards/cardTile';
 
 /** Gives a tester gold, diamonds or a level. */
 export abstract class GiftEditor extends BaseUI {

@@ -1,7 +1,6 @@
 import { EditBox, type Node, ScrollView, Sprite } from '@/engine';
-import { BaseUI, services } from '@/framework';
+import { BaseUI, labelOf, services } from '@/framework';
 import { EvoluParameter } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import { numberBox } from './numberBox';
 import type { TestedWorld } from './TestedWorld';
 

@@ -1,7 +1,6 @@
-import { Component, Label, type Node } from '@/engine';
+import { Component, type Node } from '@/engine';
+import { labelOf } from '@/framework';
 import type { DungeonRow } from '@/player';
-
-const label = (step: Node, path: string): Label => step.getChildByPath(path)!.getComponent(Label)!;
 
 /**
  * Some of a dungeon's levels, side by side around the chosen one. Each of its steps has three looks, "won", "open" and
@@ -23,8 +22,8 @@ export class DungeonLadder extends Component {
       if (!row) return;
       const looks = { won: level < won, open: level === won, closed: level > won };
       for (const [name, isShown] of Object.entries(looks)) step.getChildByName(name)!.active = isShown;
-      label(step, 'labName').text = row.name;
-      label(step, 'reward/labReward').text = String(row.luck);
+      labelOf(step, 'labName').text = row.name;
+      labelOf(step, 'reward/labReward').text = String(row.luck);
       if (level === chosen) mark.setPosition(step.x, step.y);
     });
   }

@@ -1,7 +1,6 @@
 import type { Node, VirtualList } from '@/engine';
-import { BaseCtrl, Utils } from '@/framework';
+import { BaseCtrl, labelOf, Utils } from '@/framework';
 import type { CampaignUserData, CopyLevelRow } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import type { PlayedWorld } from '../PlayedWorld';
 
 /** The older dungeons, one below the other; each opens with the one before. */

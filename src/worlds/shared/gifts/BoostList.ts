@@ -1,7 +1,6 @@
 import { Button, type Node } from '@/engine';
-import { BaseUI, TimeUtils } from '@/framework';
+import { BaseUI, labelOf, TimeUtils } from '@/framework';
 import { AttributeDrugType, EvoluParamsType } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import { type PlayedWorld, watchVideo } from '../PlayedWorld';
 
 /** Four bonuses for a while, and one more while all of them run. They end with the run of the program. */

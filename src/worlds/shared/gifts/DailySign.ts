@@ -1,8 +1,7 @@
 import { type Node, Sprite, type SpriteFrame, tween } from '@/engine';
-import { AudioMgr, BaseUI, services, Utils } from '@/framework';
+import { AudioMgr, BaseUI, labelOf, services, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId, enumVentrelGoodsCfg } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import { watchVideo } from '../PlayedWorld';
 import type { GiftWorld } from './GiftWorld';
 import { supplyOf } from './payGoods';

@@ -1,7 +1,6 @@
 import { Button, type Label, type Node, type RichText, type Skeleton, tween } from '@/engine';
-import { AudioMgr, BaseUI, services, TimeUtils, Utils } from '@/framework';
+import { AudioMgr, BaseUI, labelOf, services, TimeUtils, Utils } from '@/framework';
 import { AudioId, TextConfig } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import { type PlayedWorld, watchVideo } from '../PlayedWorld';
 import { askForReminder } from './askForReminder';
 import { IDLE_SPEED, idleReward, takeIdle } from './idle';

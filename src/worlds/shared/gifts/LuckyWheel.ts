@@ -1,7 +1,6 @@
 import { Button, type Node, Sprite, type SpriteFrame, tween } from '@/engine';
-import { AudioMgr, BaseUI, services, Utils } from '@/framework';
+import { AudioMgr, BaseUI, labelOf, services, Utils } from '@/framework';
 import { AudioId, enumVentrelGoodsCfg } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import { watchVideo } from '../PlayedWorld';
 import type { GiftWorld } from './GiftWorld';
 import { supplyOf } from './payGoods';

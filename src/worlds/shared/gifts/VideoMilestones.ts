@@ -1,7 +1,6 @@
 import { Button, type Label, type Node, type Sprite, tween } from '@/engine';
-import { BaseUI, Utils } from '@/framework';
+import { BaseUI, labelOf, Utils } from '@/framework';
 import { TextConfig } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import type { PlayedWorld } from '../PlayedWorld';
 import { dueMilestones, type Milestone, milestones, payMilestones } from './milestones';
 

@@ -1,7 +1,8 @@
-import { Label, type Node } from '@/engine';
+import type { Node } from '@/engine';
+import { labelOf } from '@/framework';
 
 /** Shows how much of something there is; none at all hides it. */
 export function showAmount(item: Node, amount: number): void {
   item.active = amount > 0;
-  item.getChildByName('labNum')!.getComponent(Label)!.text = `x${amount}`;
+  labelOf(item, 'labNum').text = `x${amount}`;
 }

@@ -1,8 +1,7 @@
 import { type Label, type Node, Sprite, type SpriteFrame, type VirtualList } from '@/engine';
-import { BaseCtrl, CacheUtils, Utils } from '@/framework';
+import { BaseCtrl, CacheUtils, labelOf, Utils } from '@/framework';
 import { EvoluParamsType, type ShopRow } from '@/player';
 import type { CardWorld } from '../cards/CardWorld';
-import { labelOf } from '../cards/cardTile';
 import { watchVideo } from '../PlayedWorld';
 
 /** Places in a row's amounts. */

@@ -1,5 +1,5 @@
-import { Button, Label, type Node } from '@/engine';
-import { BaseUI, CacheUtils, type UIID, Utils } from '@/framework';
+import { Button, type Label, type Node } from '@/engine';
+import { BaseUI, CacheUtils, labelOf, type UIID, Utils } from '@/framework';
 import { TextConfig } from '@/player';
 import { AgeView } from './AgeView';
 import { type AgeWorld, offerGold, pay } from './AgeWorld';
@@ -70,7 +70,7 @@ export abstract class AgePanel extends BaseUI {
     else this.showTravel();
     if (!isLast) {
       this.showAge(ndRight, 0, user.getAgeNum() + 1);
-      showPrice(this.btnEvo, labelOf(this.btnEvo), price, user.getGoldNum());
+      showPrice(this.btnEvo, labelOf(this.btnEvo, 'Layout/labNum'), price, user.getGoldNum());
     }
     if (this.labTimeLine) this.labTimeLine.text = Utils.StringFormat(this.T(TextConfig.Name34), user.getTimeLineNum());
   }
@@ -87,7 +87,7 @@ export abstract class AgePanel extends BaseUI {
     const isFree = isFreeTravel(world);
     this.showAge(this.ndTimeLine.getChildByName('from')!);
     this.showAge(this.ndTimeLine.getChildByName('to')!, user.getTimeLineNum() + 1, 1);
-    showPrice(btnTimeLine, labelOf(btnTimeLine), user.getTimeLineAgeCfg()!.spend, user.getGoldNum());
+    showPrice(btnTimeLine, labelOf(btnTimeLine, 'Layout/labNum'), user.getTimeLineAgeCfg()!.spend, user.getGoldNum());
     for (const name of ['Layout', 'labName']) btnTimeLine.getChildByName(name)!.active = !isFree;
     btnTimeLine.getChildByName('labName1')!.active = isFree;
     if (isFree) btnTimeLine.getComponent(Button)!.interactable = true;
@@ -141,5 +141,3 @@ export abstract class AgePanel extends BaseUI {
     player.trackEvolutionAge();
   }
 }
-
-const labelOf = (button: Node): Label => button.getChildByPath('Layout/labNum')!.getComponent(Label)!;

@@ -1,7 +1,6 @@
 import { type Node, Sprite, stopTweens, tween } from '@/engine';
-import { AudioMgr, BaseCtrl, Utils } from '@/framework';
+import { AudioMgr, BaseCtrl, labelOf, Utils } from '@/framework';
 import { AudioId, EvoluParameter, EvoluParamsType, EvoTaskType, UseInfoKey } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import type { HubPanel } from '../hub/HubWorld';
 import { type AgeWorld, pay } from './AgeWorld';
 import { ATTRIBUTES, type AttributeState, attributeState, raiseAttribute } from './attributes';

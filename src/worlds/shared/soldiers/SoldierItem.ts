@@ -1,5 +1,5 @@
 import { Label, type Node, Sprite, type SpriteFrame } from '@/engine';
-import { BaseCtrl } from '@/framework';
+import { BaseCtrl, labelOf } from '@/framework';
 import type { SoldierRow } from '@/player';
 import { type AgeWorld, pay } from './AgeWorld';
 import { type Growing, raiseSoldier, type SoldierState, soldierState } from './growth';
@@ -102,7 +102,7 @@ export abstract class SoldierItem extends BaseCtrl {
 
 function showAttribute(line: Node, { value, more }: Growing): void {
   const add = line.getChildByPath('texts/text_add')!;
-  line.getChildByPath('texts/text')!.getComponent(Label)!.text = splitNumStr(value);
+  labelOf(line, 'texts/text').text = splitNumStr(value);
   add.active = more !== undefined;
   if (more !== undefined) add.getComponent(Label)!.text = `+${splitNumStr(more)}`;
 }

@@ -1,7 +1,6 @@
 import { Button, type Label, type Node, type RichText } from '@/engine';
-import { BaseUI, CacheUtils, services, TimeUtils, Utils } from '@/framework';
+import { BaseUI, CacheUtils, labelOf, services, TimeUtils, Utils } from '@/framework';
 import { type MissionInfo, type MissionRow, TextConfig } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import { MissionStage, missionState } from './missions';
 import type { StoryWorld } from './StoryWorld';
 

@@ -1,7 +1,6 @@
 import { type Label, type Node, type Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
-import { AudioMgr, BaseUI } from '@/framework';
+import { AudioMgr, BaseUI, labelOf } from '@/framework';
 import { AudioId, type StoryRow } from '@/player';
-import { labelOf } from '../cards/cardTile';
 import type { StoryWorld } from './StoryWorld';
 
 /** `Position` of a line that holds the dialogue for a moment. */
