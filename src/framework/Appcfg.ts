@@ -6,6 +6,8 @@ export enum BaseEventName {
   ShowTopUI = 'ShowTopUI',
   /** With false every touch is swallowed until it is sent with true. */
   blocktouch = 'blocktouch',
+  /** With true when the player begins to wait for something that he opened, with false when that is over. */
+  Waiting = 'Waiting',
   onShow = 'onShow',
   onHide = 'onHide',
   RefreshReport = 'onRefreshReport',

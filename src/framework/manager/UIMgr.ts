@@ -155,10 +155,12 @@ export class UIMgr extends OVCMSingleBase {
     if (cached?.isValid) this.setUp(cached, record, request);
     else {
       let isOver = false;
+      EventMgr.getInstance().emit(BaseEventName.Waiting, true);
       const once = (end: () => void): void => {
         if (isOver) return;
         isOver = true;
         engine.host.clearTimeout(timer);
+        EventMgr.getInstance().emit(BaseEventName.Waiting, false);
         end();
       };
       const fail = (error: string): void => once(() => this.fail(record, request, error));

@@ -1,5 +1,5 @@
 import { Label, type Node, Sprite, type SpriteFrame } from '@/engine';
-import { BaseUI, LogMgr, type SubGameApp, services, UIMgr, Utils } from '@/framework';
+import { BaseEventName, BaseUI, EventMgr, LogMgr, type SubGameApp, services, UIMgr, Utils } from '@/framework';
 import { AdType, SdkMgr } from '@/platform';
 import { PlayerMgr, type SubGameRow, TextConfig, TrackId, UIID } from '@/player';
 import { Common_PlayerMgr } from './Common_PlayerMgr';
@@ -87,10 +87,15 @@ export class UISubPlayGameView extends BaseUI {
       return;
     }
     this.isEntering = true;
+    wait(true);
     // The game's code comes first: nobody pays for a game that can't be had.
     services.games.load(row.id).then(
-      (game) => this.pay(row, () => this.enterGame(row, game)),
+      (game) => {
+        this.pay(row, () => this.enterGame(row, game));
+        wait(false);
+      },
       (error) => {
+        wait(false);
         LogMgr.getInstance().error(`small game ${row.id}:`, error);
         services.notLoaded();
         this.stay();
@@ -127,6 +132,7 @@ export class UISubPlayGameView extends BaseUI {
       if (home) home.node.active = isShown;
     };
     const entered = (): void => {
+      wait(false);
       showHome(false);
       this.closeUI();
     };
@@ -136,10 +142,12 @@ export class UISubPlayGameView extends BaseUI {
       record.calculateTime();
     };
     const failed = (): void => {
+      wait(false);
       // Whoever has watched a video for it can try again.
       record.endCoolDown(id);
       this.stay();
     };
+    wait(true);
     game.enter_App(entered, left, false, failed);
   }
 
@@ -147,6 +155,10 @@ export class UISubPlayGameView extends BaseUI {
     this.isEntering = false;
     if (this.isValid && !this.isclose) this.refresh();
   };
+}
+
+function wait(isWaiting: boolean): void {
+  EventMgr.getInstance().emit(BaseEventName.Waiting, isWaiting);
 }
 
 function show(item: Node, path: string, isShown: boolean): void {

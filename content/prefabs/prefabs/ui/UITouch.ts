@@ -1,6 +1,6 @@
 import { at, node, part, pic, prefab, Sprite, Widget } from '@/engine';
 import { UITouch } from '@/worlds/main/screens/UITouch';
-import { box, picture } from '../../../interface/kit';
+import { box, iconPath, picture } from '../../../interface/kit';
 
 const SPARKS = 6;
 const touch = (name: string, size: number) =>
@@ -11,8 +11,9 @@ export default prefab(() =>
     'UITouch',
     { w: 750, h: 1334 },
     part(Widget, { top: 0, bottom: 0, left: 0, right: 0 }),
-    part(UITouch, { ndBg: at('ndBg'), touchNode: at('touch') }),
+    part(UITouch, { ndBg: at('ndBg'), touchNode: at('touch'), ndWait: at('wait') }),
     picture('bar/white', { name: 'ndBg', w: 750, h: 3000, opacity: 0 }),
+    picture(iconPath('cog', 110), { name: 'wait', w: 110, h: 110, active: false }),
     box(
       'touch',
       { active: false },

@@ -77,6 +77,27 @@ it('keeps touches from the game while it is busy, and shows each of them', async
   expect(effects() - before).toBe(10);
 });
 
+it('shows that something is on its way when a touch asked for it', async () => {
+  const { ndWait } = await open<UITouch>(UIID.UITouch);
+  const wait = (isWaiting: boolean) => EventMgr.getInstance().emit(BaseEventName.Waiting, isWaiting);
+  const shown: boolean[] = [];
+  const look = async (seconds: number) => {
+    await runHeadless(seconds);
+    shown.push(ndWait.active);
+  };
+  await tap(100, 0);
+  wait(true);
+  await look(0.1);
+  await look(0.4);
+  wait(false);
+  await look(0);
+  await runHeadless(1.5);
+  wait(true);
+  await look(0.6);
+  wait(false);
+  expect(shown).toEqual([false, true, false, false]);
+});
+
 it.each([
   ['btnVideo', 'give up'],
   ['btnGet', 'resume'],

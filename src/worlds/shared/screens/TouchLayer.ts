@@ -1,19 +1,31 @@
-import { type Node, stopTweens, type TouchEvent, tween } from '@/engine';
+import { engine, type Node, stopTweens, type TouchEvent, tween } from '@/engine';
 import { BaseEventName, BaseUI } from '@/framework';
 
 const SHOWN = 0.5;
 const SPARKS = 46;
+/** Seconds until a wait needs a sign. */
+const PATIENCE = 0.35;
+/** Milliseconds after a touch in which a wait is its doing. */
+const RECENT = 1000;
 
-/** Lies above all screens: shows where a finger came down, and keeps touches from the game while it is busy. */
+/**
+ * Lies above all screens: shows where a finger came down, and that what it opened is on its way; keeps touches from the
+ * game while it is busy.
+ */
 export class TouchLayer extends BaseUI {
   ndBg!: Node;
   /** The effect: "ring", and sparks around it. */
   touchNode!: Node;
+  /** Turns where the finger was, as long as the player waits. */
+  ndWait!: Node;
   needEffect = true;
+  private waits = 0;
+  private touchedAt = Number.NEGATIVE_INFINITY;
   private readonly touchNodes: Node[] = [];
 
   override onLoad(): void {
     this.addEvent(BaseEventName.blocktouch, this.onBlockTouch);
+    this.addEvent(BaseEventName.Waiting, this.onWaiting);
     this.node.swallowTouches = false;
     this.node.on('touchstart', this.onTouch, this);
   }
@@ -26,7 +38,24 @@ export class TouchLayer extends BaseUI {
     this.node.swallowTouches = !isAllowed;
   }
 
+  private onWaiting(isBeginning: boolean): void {
+    this.waits = Math.max(0, this.waits + (isBeginning ? 1 : -1));
+    if (!this.waits) {
+      this.unschedule(this.showWait);
+      stopTweens(this.ndWait);
+      this.ndWait.active = false;
+    } else if (isBeginning && engine.host.now() - this.touchedAt < RECENT) this.scheduleOnce(this.showWait, PATIENCE);
+  }
+
+  private readonly showWait = (): void => {
+    this.ndWait.active = true;
+    stopTweens(this.ndWait);
+    tween(this.ndWait).by(1, { angle: -180 }).repeatForever().start();
+  };
+
   private onTouch({ x, y }: TouchEvent): void {
+    this.touchedAt = engine.host.now();
+    if (!this.ndWait.active) this.ndWait.setPosition(this.node.toLocal({ x, y }));
     if (!this.needEffect) return;
     const effect = this.touchNodes.pop() ?? this.node.addChild(this.touchNode.clone());
     effect.setPosition(this.node.toLocal({ x, y }));
