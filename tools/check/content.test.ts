@@ -17,7 +17,7 @@ const frame = { texture: 0, x: 0, y: 0, w: 3000, h: 10, scale: 1, width: 3000, h
 const index = {
   frames: { wall: frame },
   textures: [{ file: 'a.webp', width: 3000, height: 10, bytes: 1 }],
-  ...{ skeletons: {}, sounds: {}, clips: {}, prefabs: ['Bad', 'Good'] },
+  ...{ skeletons: {}, sounds: { click: { file: 'click.webm', bytes: 1 } }, clips: {}, prefabs: ['Bad', 'Good'] },
   tables: { texts: { file: 'texts.json', bytes: 1 } },
 };
 const TextCfg = { 开始: { zh_tw: '開始', en: 'Start', jp: '開始' }, 结束: { zh_tw: '結束', en: 'End', jp: '' } };
@@ -43,6 +43,20 @@ test('names everything that does not fit together', async () => {
       checks: [
         { file: 'toys/tables/a.ts', checks: (content) => (content.has('frame', 'toys', 'roof') ? [] : ['no roof']) },
       ],
+      names: [
+        {
+          file: 'src/Config.ts',
+          exports: {
+            Screens: {
+              home: { prefab: 'Good', bundleName: 'toys' },
+              shop: { prefab: 'ui/Shop', bundleName: 'toys' },
+            },
+            Sounds: { click: { path: 'click', bundle: 'toys' }, bang: { path: 'bang', bundle: 'toys' } },
+            count: 3,
+            none: null,
+          },
+        },
+      ],
       instantiate: (desc) => instantiate(desc),
       log,
     },
@@ -54,6 +68,8 @@ test('names everything that does not fit together', async () => {
     'text "结束" has no jp',
     'no font has "開" for jp, as in "开始"',
     'toys/tables/a.ts: no roof',
+    'src/Config.ts: screen "shop" has no prefab "toys:ui/Shop"',
+    'src/Config.ts: there is no sound "toys:bang"',
     'toys/prefabs/Bad: there is no frame "toys:door"',
     'toys/prefabs/Bad: "迷路" is not translated',
     "toys/prefabs/Bad: 'Bad' has no node at 'handle'",

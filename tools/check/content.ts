@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'esbuild';
 import type { log, NodeDesc, PrefabDesc } from '@/engine';
+import type { AudioCnf, UICnf } from '@/framework';
 import { digest, filesIn, HOME, readJson, write } from '../build/files';
 import type { FontState } from '../build/fonts';
 import { MAX_TEXTURE } from '../build/pictures';
@@ -13,11 +14,19 @@ import { BuiltContent } from './BuiltContent';
 export interface Code {
   prefabs: Record<string, Record<string, () => Promise<{ default?: PrefabDesc }>>>;
   checks: { file: string; checks?: Checks }[];
+  /** Modules of names, in which tables of screens and sounds are looked for. */
+  names: { file: string; exports: object }[];
   instantiate(desc: PrefabDesc): unknown;
   log: typeof log;
 }
 
 const CACHE = join(HOME, '.build/cache');
+/** Screens that have an id but were never made; nothing opens them. */
+const UNMADE = new Set([
+  ...['ui/UICacheExample', 'UIRealName', 'UIGameExist'],
+  ...['ui/QQUIMain', 'ui/QQUICacheExample', 'QQUIRealName', 'QQUIGameExist'],
+  ...['ui/RSD_UIResult', 'ui/RSD_UISetting', 'ui/VudUzEvolutionUIBuff'],
+]);
 const HAN = /\p{Script=Han}/u;
 
 /** One line for each fault of the built content. Unchanged content is not looked at again. */
@@ -47,6 +56,7 @@ export async function findFaults(
     ...texts(content),
     ...characters(content, missing),
     ...tables(content, code),
+    ...names(content, code),
     ...(await prefabs(content, code)),
   ];
 }
@@ -58,11 +68,15 @@ async function bundleCode(): Promise<string> {
     filesIn(join(content, bundle, 'tables'), '.ts').map((file) => `${bundle}/tables/${file}`),
   );
   const checks = sources.map((file) => `{ file: '${file}', ...pick(await import('@content/${file}')) }`);
+  const names = filesIn(join(HOME, 'src'), '.ts')
+    .filter((file) => /Configs?\.ts$/i.test(file))
+    .map((file) => `{ file: 'src/${file}', exports: await import('@/${file}') }`);
   const contents = `
     export { prefabs } from './.build/content/prefabs';
     export { instantiate, log } from '@/engine';
     const pick = ({ checks }) => ({ checks });
-    export const checks = [${checks.join(', ')}];`;
+    export const checks = [${checks.join(', ')}];
+    export const names = [${names.join(', ')}];`;
   const result = await build({
     stdin: { contents, resolveDir: HOME, loader: 'js' },
     absWorkingDir: HOME,
@@ -116,6 +130,21 @@ function* tables(content: BuiltContent, { checks }: Code): Generator<string> {
       for (const fault of check?.(content) ?? []) yield `${file}: ${fault}`;
     } catch (error) {
       yield `${file}: its checks fail: ${(error as Error).message}`;
+    }
+  }
+}
+
+/** What screens and sounds are opened by must be there, or a button does nothing and a sound is silent. */
+function* names(content: BuiltContent, { names }: Code): Generator<string> {
+  for (const { file, exports } of names) {
+    for (const [id, row] of Object.values(exports).flatMap((table) => Object.entries(table ?? {}))) {
+      const { prefab, bundleName, path, bundle } = Object(row) as Partial<UICnf & AudioCnf>;
+      if (prefab && bundleName && !content.has('prefab', bundleName, prefab) && !UNMADE.has(prefab)) {
+        yield `${file}: screen "${id}" has no prefab "${bundleName}:${prefab}"`;
+      }
+      if (path && bundle && !content.has('sound', bundle, path)) {
+        yield `${file}: there is no sound "${bundle}:${path}"`;
+      }
     }
   }
 }
