@@ -10,7 +10,8 @@ const force = (level: number): number => {
   return level === 3 ? 0.95 : 1;
 };
 
-export const levelCfg = mainLevels.slice(0, MAX_LEVEL).map((row) => ({
-  ...row,
-  AttributeMarkup: row.AttributeMarkup.map((wave) => wave.map((value) => Number((value! * force(row.id)).toFixed(4)))),
-}));
+export const levelCfg = mainLevels.slice(0, MAX_LEVEL).map((row) => {
+  const forced = (value: number) => Number((value * force(row.id)).toFixed(4));
+  const AttributeMarkup = row.AttributeMarkup.map(([first, last]) => [forced(first), forced(last)] as const);
+  return { ...row, AttributeMarkup };
+});

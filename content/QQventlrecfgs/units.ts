@@ -1,3 +1,4 @@
+import type { SoldierArtRow } from '@/player/tables/rows';
 import { CYCLES, soldierName } from '../configs/assets';
 import { bossCfg as mainBosses, bossLevelCfg as mainBossLevels } from '../configs/levels';
 import { soldierCfg as mainSoldiers, RANKS } from '../configs/soldiers';
@@ -21,7 +22,7 @@ export const soldierCfg = SOLDIERS.map((name, i) => ({
   ...Object.fromEntries(RANKS.map((_, cycle) => [`name${cycle + 1}`, name])),
 }));
 
-function art(id: number, cycle: number) {
+function art(id: number, cycle: number): SoldierArtRow {
   const folder = `TimeLine${((cycle - 1) % BREEDS) + 1}`;
   const name = soldierName(id);
   return {

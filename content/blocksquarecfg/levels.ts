@@ -184,7 +184,7 @@ function battle(level: number) {
   const age = ageOfLevel(level);
   const strength = (enemyStrength(level) * mercy(level)) / soldier.perAge ** (age - 1);
   return {
-    AttributeMarkup: [hard.map((one) => decimals(one * strength, 3))],
+    AttributeMarkup: [hard.map((one) => decimals(one * strength, 3)) as Character['hard']],
     PartitionPos: walls,
     ...waveColumns(waves, age),
   };

@@ -1,5 +1,7 @@
 /** How figures and pictures are called. The tables take every name from here. */
 
+import type { SoldierArtRow } from '@/player/tables/rows';
+
 export const SOLDIER_TYPES = 3;
 export const AGES = 12;
 /** Art cycles; a time line shows the figures of cycle 1 + (line - 1) % 4. */
@@ -17,7 +19,7 @@ export const baseName = (age: number) => `base${age}`;
 export const landscapeName = (age: number) => `BG${age}`;
 
 /** Where the art of a soldier lies in an art cycle. */
-export function soldierArt(id: number, cycle: number) {
+export function soldierArt(id: number, cycle: number): SoldierArtRow {
   const folder = `TimeLine${ageOf(id) > AGES_OF_OTHER_CYCLES ? 1 : cycle}`;
   const name = soldierName(id);
   const skeletons = id <= 18 ? 'TroopAni' : 'TroopAni1';

@@ -1,3 +1,5 @@
+import type { SlotRow } from '@/player/tables/rows';
+import type { Tables } from '@/player/tables/Tables';
 import { decimals, diamonds } from './curves';
 
 /** The bonus kinds that the battle reads; food speed and plain gold have no use here. */
@@ -213,14 +215,14 @@ export const summonLevel = SUMMON.map(([experience, common, rare, epic, legendar
 }));
 
 /** The draw buttons from left to right: a video, one card, ten cards. */
-export const raffleConsumeCfg = [
+export const raffleConsumeCfg: Tables['RaffleConsumeCfg'] = [
   { id: 1, Num: 1, Type: 1, Consume: [1, 0] },
   { id: 2, Num: 1, Type: 2, Consume: [0, diamonds.card] },
   { id: 3, Num: 10, Type: 2, Consume: [0, diamonds.tenCards] },
 ];
 
 /** A slot can be opened when all before it are. */
-const slot = (id: number, Type: number, VideoNum: number, price: number) => ({
+const slot = (id: number, Type: number, VideoNum: number, price: number): SlotRow => ({
   ID: id,
   /** The slot that has to be open before. */
   SlotNum: id - 1,

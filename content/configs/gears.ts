@@ -1,5 +1,6 @@
 import { Gear } from '@/player/config/rowIds';
 import { enumVentrelGearParameterCfg } from '@/player/config/VentrelGameEnumData';
+import type { GearRow } from '@/player/tables/rows';
 import { board, boardAutoExp, boardExp, decimals, diamonds, gold } from './curves';
 
 const Kind = { Pointer: 0, Strong: 1, Soldier: 2, Tool: 3 } as const;
@@ -13,26 +14,6 @@ export const gearType = [
 
 /** A gear's energy is full after 1 / `steps` turn steps. A pointer that strikes one gear makes 25 steps a minute, one that strikes four makes 65. */
 const steps = (n: number) => ({ EnergyPerStep: decimals(1 / n, 4) });
-
-interface GearRow {
-  ID: number;
-  Type: number;
-  Name: string;
-  Info: string;
-  /** Meat. */
-  Price: number;
-  SellPrice: number;
-  /** The shop offers it once this level was reached in the first time line. */
-  OpenLevel: number;
-  offsetAngle: number;
-  GearLevel: number;
-  CRB?: number;
-  Img?: string;
-  EnergyPerStep?: number;
-  SoldierMaxNum?: number;
-  EffectValue?: number;
-  Duration?: number;
-}
 
 const gear = (
   ID: number,

@@ -226,7 +226,9 @@ export function waveColumns(waves: Wave[], age: number): Record<string, number |
 export const killGold = (waves: Wave[]) =>
   waves.reduce((sum, [, ...counts]) => sum + counts.reduce<number>((s, n, i) => s + (n ?? 0) * gold.perKill[i]!, 0), 0);
 
-const attribute = (start: number) => [[start, Number((start * enemy.lastWave).toFixed(3))]];
+const attribute = (start: number): [first: number, last: number][] => [
+  [start, Number((start * enemy.lastWave).toFixed(3))],
+];
 
 function rewardDiamonds(level: number): number {
   if (level % 10 === 0) return diamonds.tenthLevel;
@@ -234,12 +236,13 @@ function rewardDiamonds(level: number): number {
 }
 
 /** What the first win of a level pays besides kills and base. */
-export const levelReward = (level: number) => [
+export const levelReward = (level: number): [id: number, count: number][] => [
   [Goods.Coin, round(levelGold(level) * (1 - gold.fromKills - gold.fromBase))],
   [Goods.Diamond, rewardDiamonds(level)],
 ];
 
 function levelRow(level: number) {
+  const video: [gear: number, cell: number] = [BUBBLES[level % BUBBLES.length]!, 18];
   const age = enemyAge(level);
   const waves = wavesOf(level);
   const basehp = enemyBaseHp(level);
@@ -254,7 +257,7 @@ function levelRow(level: number) {
     AttributeMarkup: attribute(levelHardness(level) * force(level)),
     GearPos: BOARDS[(level - 1) % BOARDS.length],
     ShopGears: offersOf(level),
-    PayGears: level > 3 && level % 3 === 1 ? [[BUBBLES[level % BUBBLES.length]!, 18]] : [],
+    PayGears: level > 3 && level % 3 === 1 ? [video] : [],
     Reward: levelReward(level),
     ...waveColumns(waves, age),
   };
@@ -279,6 +282,11 @@ export const enemyCfg = Array.from({ length: soldierId(12, 3) }, (_, i) => {
   };
 });
 
+/** What a dungeon's board begins with. */
+const DUNGEON_BOARD: [gear: number, cell: number][] = [
+  [Gear.Pointer, 9],
+  [Gear.Melee, 10],
+];
 /** A dungeon has no kills that pay, no base to break and one visit to the shop: its meat must last. */
 function dungeonRow(id: number, campaignLevel: number, luck: number) {
   const age = enemyAge(campaignLevel);
@@ -288,10 +296,7 @@ function dungeonRow(id: number, campaignLevel: number, luck: number) {
     luck,
     FirstMeat: 90,
     AttributeMarkup: attribute(levelHardness(campaignLevel)),
-    GearPos: [
-      [Gear.Pointer, 9],
-      [Gear.Melee, 10],
-    ],
+    GearPos: DUNGEON_BOARD,
     ShopGears: FIRST_OFFER,
     PayGears: [],
     ...waveColumns(wavesOf(Math.max(4, campaignLevel)), age),
@@ -343,10 +348,7 @@ export const bossLevelCfg = Array.from({ length: BOSSES }, (_, i) => ({
   name: `1-${i + 1}`,
   luck: 50 + 30 * i,
   FirstMeat: 100,
-  GearPos: [
-    [Gear.Pointer, 9],
-    [Gear.Melee, 10],
-  ],
+  GearPos: DUNGEON_BOARD,
   ShopGears: FIRST_OFFER,
   PayGears: [],
   time1: 0,

@@ -1,8 +1,9 @@
+import type { Tables } from '@/player/tables/Tables';
 import { levelGold, round } from './curves';
 import { Goods } from './goods';
 
 /** Seven days of sign-in. */
-export const signCfg = [
+const SIGN_IN: [id: number, count: number][] = [
   [Goods.Diamond, 50],
   [Goods.Coin, 2000],
   [Goods.Diamond, 80],
@@ -10,7 +11,8 @@ export const signCfg = [
   [Goods.Diamond, 120],
   [Goods.Coin, 30000],
   [Goods.Diamond, 300],
-].map((adward, i) => ({ id: i + 1, adward }));
+];
+export const signCfg = SIGN_IN.map((adward, i) => ({ id: i + 1, adward }));
 
 /** The eight sectors of the wheel. Each spin of a time line raises all amounts by the factor. */
 export const luckySpinCfg = [
@@ -45,7 +47,7 @@ export const medLevelCfg = Array.from({ length: POTION_LEVELS }, (_, i) => ({
 }));
 
 /** Idle levels, one for every third battle level. */
-export const afkRewardsCfg = Array.from({ length: 12 }, (_, i) => ({
+export const afkRewardsCfg: Tables['AFKRewardsCfg'] = Array.from({ length: 12 }, (_, i) => ({
   id: i + 1,
   MaxTime: 14400,
   LevelNum: 1 + 3 * i,

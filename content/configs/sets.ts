@@ -1,3 +1,4 @@
+import type { Tables } from '@/player/tables/Tables';
 import { textCfg } from '../texts';
 import { ageLockSpendCfg, MAX_LEVELS, MAX_LEVELS_D } from './ages';
 import { cardLevelConsumption, cardsCfg, raffleConsumeCfg, slotCfg, summonLevel } from './cards';
@@ -26,50 +27,51 @@ import { dynamicsCfg } from './walkers';
 export type Group = 'B' | 'D';
 
 /** The gear board's tables and most of the main world's, in the order of `emVentrelGameDataKeys`. */
-export const gearSet = (google: boolean) => ({
-  ...(google && { ADSLimitCfg: adsLimitCfg }),
-  AFKRewardsCfg: afkRewardsCfg,
-  AgeLockSpendCfg: ageLockSpendCfg(MAX_LEVELS),
-  SoldierCfg: soldierCfg,
-  SoldierLevelCfg: soldierLevelCfg,
-  BossCfg: bossCfg,
-  BossLevelCfg: bossLevelCfg,
-  BossGearCfg: [],
-  BossGearLevelCfg: bossGearLevelCfg,
-  CardsCfg: cardsCfg,
-  CardLevelConsumption: cardLevelConsumption,
-  SummonLevel: summonLevel,
-  RaffleConsumeCfg: raffleConsumeCfg,
-  SlotCfg: slotCfg,
-  DynamicsCfg: dynamicsCfg,
-  EnemyCfg: enemyCfg,
-  GearCfg: gearCfg,
-  PointerCfg: pointerCfg,
-  GearType: gearType,
-  GearLevelCfg: gearLevelCfg,
-  giftCfg,
-  GoodsCfg: goodsCfg,
-  GuideCfg: guideCfg,
-  ...bases,
-  TextCfg: textCfg(),
-  LevelCfg: levelCfg,
-  MedicineCfg: medicineCfg,
-  MedLevelCfg: medLevelCfg,
-  NewCopyLevelCfg1: newCopyLevelCfg1,
-  PayPointCfg: payPointCfg,
-  SystemOpenCfg: systemOpenCfg,
-  GearParameterCfg: gearParameterCfg,
-  WorldOpenCfg: worldOpenCfg,
-  SeGameSortCfg: subGameCfg.map(({ id, sort }) => ({ id, sort })),
-  AppShopCfg: appShopCfg,
-  AccelerateFightCfg: accelerateFightCfg,
-  signCfg,
-  SoldierResTime: soldierResTime,
-  StoryMissionCfg: storyMissionCfg,
-  StoryCfg: storyCfg,
-  SubGameCfg: subGameCfg,
-  LuckySpinCfg: luckySpinCfg,
-});
+export const gearSet = (google: boolean) =>
+  ({
+    ...(google && { ADSLimitCfg: adsLimitCfg }),
+    AFKRewardsCfg: afkRewardsCfg,
+    AgeLockSpendCfg: ageLockSpendCfg(MAX_LEVELS),
+    SoldierCfg: soldierCfg,
+    SoldierLevelCfg: soldierLevelCfg,
+    BossCfg: bossCfg,
+    BossLevelCfg: bossLevelCfg,
+    BossGearCfg: [],
+    BossGearLevelCfg: bossGearLevelCfg,
+    CardsCfg: cardsCfg,
+    CardLevelConsumption: cardLevelConsumption,
+    SummonLevel: summonLevel,
+    RaffleConsumeCfg: raffleConsumeCfg,
+    SlotCfg: slotCfg,
+    DynamicsCfg: dynamicsCfg,
+    EnemyCfg: enemyCfg,
+    GearCfg: gearCfg,
+    PointerCfg: pointerCfg,
+    GearType: gearType,
+    GearLevelCfg: gearLevelCfg,
+    giftCfg,
+    GoodsCfg: goodsCfg,
+    GuideCfg: guideCfg,
+    ...bases,
+    TextCfg: textCfg(),
+    LevelCfg: levelCfg,
+    MedicineCfg: medicineCfg,
+    MedLevelCfg: medLevelCfg,
+    NewCopyLevelCfg1: newCopyLevelCfg1,
+    PayPointCfg: payPointCfg,
+    SystemOpenCfg: systemOpenCfg,
+    GearParameterCfg: gearParameterCfg,
+    WorldOpenCfg: worldOpenCfg,
+    SeGameSortCfg: subGameCfg.map(({ id, sort }) => ({ id, sort })),
+    AppShopCfg: appShopCfg,
+    AccelerateFightCfg: accelerateFightCfg,
+    signCfg,
+    SoldierResTime: soldierResTime,
+    StoryMissionCfg: storyMissionCfg,
+    StoryCfg: storyCfg,
+    SubGameCfg: subGameCfg,
+    LuckySpinCfg: luckySpinCfg,
+  }) satisfies Partial<Tables>;
 
 /** What the test groups see in place of the gear set's tables. */
 export function gearVariant(group: Group, google: boolean) {
@@ -82,23 +84,24 @@ export function gearVariant(group: Group, google: boolean) {
   };
 }
 
-export const mainSet = () => ({
-  ...oldGrowth,
-  AFKRewardsCfg: afkRewardsCfg,
-  AgeLockSpendCfg: ageLockSpendCfg(MAX_LEVELS),
-  BossLevelCfg: bossLevelCfg,
-  CardsCfg: cardsCfg,
-  paramsCfg,
-  TaskCfg: taskCfg,
-  DayTaskCfg: dayTaskCfg,
-  CopyLevelCfg: copyLevelCfg,
-  SkillsCfg: skillsCfg,
-  SkillLevelConsumption: skillLevelConsumption,
-  ShopCfg: shopCfg,
-  Soldier1Cfg: soldierUpgrades(1),
-  Soldier2Cfg: soldierUpgrades(2),
-  Soldier3Cfg: soldierUpgrades(3),
-});
+export const mainSet = () =>
+  ({
+    ...oldGrowth,
+    AFKRewardsCfg: afkRewardsCfg,
+    AgeLockSpendCfg: ageLockSpendCfg(MAX_LEVELS),
+    BossLevelCfg: bossLevelCfg,
+    CardsCfg: cardsCfg,
+    paramsCfg,
+    TaskCfg: taskCfg,
+    DayTaskCfg: dayTaskCfg,
+    CopyLevelCfg: copyLevelCfg,
+    SkillsCfg: skillsCfg,
+    SkillLevelConsumption: skillLevelConsumption,
+    ShopCfg: shopCfg,
+    Soldier1Cfg: soldierUpgrades(1),
+    Soldier2Cfg: soldierUpgrades(2),
+    Soldier3Cfg: soldierUpgrades(3),
+  }) satisfies Partial<Tables>;
 
 /**
  * The main set's tables of a test group. Only what it tests differs: the groups' offers and limits live in code, so

@@ -1,9 +1,10 @@
+import type { AppShopRow } from '@/player/tables/rows';
 import { Goods } from './goods';
 
 const NO_ADS = { Price: 19.99, GoodID: Goods.NoAds };
 
 /** Ticket packs, then the permanent pass. The product ids are the store's. */
-const goods = (first: number, pass: Record<string, unknown>) => [
+const goods = (first: number, pass: { ImgName?: string }): AppShopRow[] => [
   { Page: 1, ID: 'tickets_10', ImgName: 'ADS1', Price: 0.99, GoodID: first, GoodNum: [Goods.Ads, 10] },
   { Page: 1, ID: 'tickets_35', ImgName: 'ADS2', Price: 2.99, GoodID: first + 1, GoodNum: [Goods.Ads, 35] },
   { Page: 1, ID: 'tickets_150', ImgName: 'ADS3', Price: 9.99, GoodID: first + 2, GoodNum: [Goods.Ads, 150] },

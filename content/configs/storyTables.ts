@@ -15,7 +15,7 @@ export interface Mission {
 export const storyTables = (missions: Mission[], speakers: string[], right: ReadonlySet<number>) => ({
   storyMissionCfg: missions.map(({ title, text, comic, days }, i) => ({
     id: i + 1,
-    typeNum: [1, i + 2],
+    typeNum: [1, i + 2] as const,
     taskTime: days,
     nextTask: 50 + 25 * i,
     StoryTitle: title,

@@ -43,7 +43,7 @@ export const strollers = (talk: typeof TALK, heads = HEADS) =>
           StartTime,
           ResetTime: ROUND - StartTime,
           Text,
-          TrxtPos: [20, heads[slot]!],
+          TrxtPos: [20, heads[slot]!] as const,
           TrxtTime: SPEAKS_AT[slot]! - StartTime,
           TrxtSuTime: 4,
         };

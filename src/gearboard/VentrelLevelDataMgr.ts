@@ -239,7 +239,7 @@ export class VentrelLevelDataMgr {
 
   // ---------------------------------------------------------------------------------------------- gears of the level
 
-  getGears(): BattleRow['GearPos'] {
+  getGears(): NonNullable<BattleRow['GearPos']> {
     return this.data?.GearPos ?? [];
   }
 
@@ -257,7 +257,7 @@ export class VentrelLevelDataMgr {
   }
 
   /** The gears that wait for a video, at the first call in a battle only: the shop opens many times. */
-  getPayGears(): BattleRow['PayGears'] {
+  getPayGears(): NonNullable<BattleRow['PayGears']> {
     if (this.payGearsGiven) return [];
     this.payGearsGiven = true;
     return this.data?.PayGears ?? [];

@@ -115,7 +115,7 @@ const blocks: World = {
   async start(options) {
     const { blockSet } = await import('@content/blocksquarecfg/set');
     await startPlayer(options);
-    blockWorld.tables.data = blockSet() as never;
+    blockWorld.tables.data = blockSet();
     BlockSquaresPlayerMgr.getInstance().preloadData();
   },
   play: (style, begin) => playBoard(HANDS[style.name], begin),

@@ -1,4 +1,5 @@
 import type { Checks } from '@tools/build/types';
+import type { Tables } from '@/player/tables/Tables';
 import { checkGearSet } from '../../configs/checks';
 import { gearSet } from '../../configs/sets';
 import { strollers } from '../../configs/walkers';
@@ -41,7 +42,7 @@ function gooseSet() {
     StoryCfg: storyCfg,
     LevelCfg: levelCfg,
     NewCopyLevelCfg1: tables.NewCopyLevelCfg1.slice(0, DAILY_LEVELS),
-  };
+  } satisfies Partial<Tables>;
 }
 
 export default { GameJsonCfg: gooseSet };

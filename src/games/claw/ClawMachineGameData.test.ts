@@ -16,7 +16,7 @@ const choices = vi.fn();
 beforeEach(async () => {
   await startPlayer({ tables: {} });
   engine.seed(3);
-  ClawMachineDataMgr.getInstance().data = tables.GameJsonCfg as never;
+  ClawMachineDataMgr.getInstance().data = tables.GameJsonCfg;
   game = new ClawMachineGameData();
   game.view = new (class extends LaneView {
     override levelUp = choices.mockClear();

@@ -24,7 +24,7 @@ let rows: DigRows;
 beforeEach(async () => {
   await startPlayer({ tables: {} });
   engine.seed(3);
-  rows = structuredClone(tables.GameJsonCfg) as unknown as DigRows;
+  rows = structuredClone(tables.GameJsonCfg);
   DigEvolutionDataMgr.getInstance().data = rows;
   game = new DigEvoluGameData();
   ({ mine } = game);

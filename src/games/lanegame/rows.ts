@@ -1,9 +1,9 @@
-import type { AgeRow, SoldierArtRow } from '@/player';
+import type { HomeRow, SoldierArtRow } from '@/player';
 
 // The tables that the small games on the lane bring, with the columns that are read.
 
 /** An age of either base. Who comes out of it is as many times as strong as in the first one. */
-export interface GameAgeRow extends AgeRow {
+export interface GameAgeRow extends HomeRow {
   readonly Hp: number;
   readonly AttributeMarkup: number;
 }

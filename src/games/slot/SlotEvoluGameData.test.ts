@@ -14,7 +14,7 @@ const meat = () => slotGame.progress.getDiceMuscle();
 beforeEach(async () => {
   await startPlayer({ tables: {} });
   engine.seed(3);
-  SlotEvolutionDataMgr.getInstance().data = tables.GameJsonCfg as never;
+  SlotEvolutionDataMgr.getInstance().data = tables.GameJsonCfg;
   game = new SlotEvoluGameData();
   game.view = new (class extends LaneView {
     override levelUp = choices.mockClear();

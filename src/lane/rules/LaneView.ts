@@ -1,5 +1,5 @@
 import type { Vec2 } from '@/engine';
-import type { AgeRow } from '@/player';
+import type { HomeRow } from '@/player';
 import type { EvoluGameStage, EvoluTroopBuffStateType, GameSkillType } from '../types';
 import type { Bullet } from './Bullet';
 import type { LaneBattle } from './LaneBattle';
@@ -36,7 +36,7 @@ export class LaneView {
   baseStruck(_base: SideBase, _damage: number, _crit: boolean): void {}
   baseHealed(_base: SideBase): void {}
   /** The base is rebuilt in another age; its hit points follow. */
-  aged(_base: SideBase, _age: AgeRow): void {}
+  aged(_base: SideBase, _age: HomeRow): void {}
   /** `done` comes when the building lies in ruins. */
   collapse(_base: SideBase, done: () => void): void {
     done();

@@ -8,7 +8,7 @@ import {
   Widget,
 } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
-import { type AgeRow, AudioId, EvoluParameter } from '@/player';
+import { AudioId, EvoluParameter, type HomeRow } from '@/player';
 import { LANE_ART, type LaneArt } from '../LaneArt';
 import type { SideBase } from '../rules/SideBase';
 import { EvoluCampType } from '../types';
@@ -39,7 +39,7 @@ export class ItemBase extends BaseCtrl {
   cracks: Sprite | null = null;
   crackPictures: SpriteFrame[] = [];
 
-  private cfg: AgeRow | null = null;
+  private cfg: HomeRow | null = null;
   private base: SideBase | null = null;
   private lane!: Node;
   private art = LANE_ART;
@@ -56,7 +56,7 @@ export class ItemBase extends BaseCtrl {
     base.outline = this.getAttedPoint().map((point) => lane.toLocal(point));
   }
 
-  initSkin(row: AgeRow | undefined): void {
+  initSkin(row: HomeRow | undefined): void {
     if (this.cfg) this.stand();
     this.showHp(false);
     if (!row || (this.cfg && row.line === this.cfg.line && row.age === this.cfg.age)) return;

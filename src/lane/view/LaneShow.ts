@@ -1,6 +1,6 @@
 import { engine, instantiate, Node, type Prefab, Sprite, type Vec2 } from '@/engine';
 import { AudioMgr, OVCMAudioEffectMgr } from '@/framework';
-import { type AgeRow, AudioId, EvoluParameter } from '@/player';
+import { AudioId, EvoluParameter, type HomeRow } from '@/player';
 import type { Bullet } from '../rules/Bullet';
 import { type GoldKind, LaneView } from '../rules/LaneView';
 import type { SideBase } from '../rules/SideBase';
@@ -337,7 +337,7 @@ export class LaneShow extends LaneView {
     this.lookOf(base).showHit(false);
   }
 
-  override aged(base: SideBase, age: AgeRow): void {
+  override aged(base: SideBase, age: HomeRow): void {
     this.lookOf(base).initSkin(age);
     this.stage.onAge(base);
   }

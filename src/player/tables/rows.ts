@@ -25,14 +25,16 @@ export interface DiamondRow extends GrowthRow {
   readonly diamondLost: number;
 }
 
-export interface AgeRow {
+export interface HomeRow {
   readonly line: number;
   readonly age: number;
-  readonly name: string;
-  readonly spend: number;
   /** Name of the home base. */
   readonly sprDown: string;
   readonly sprTop: string;
+}
+export interface AgeRow extends HomeRow {
+  readonly name: string;
+  readonly spend: number;
   /** Name of the landscape. */
   readonly bg: string;
   readonly time: string;
@@ -57,10 +59,10 @@ export interface SoldierRow extends Row {
   readonly spend: number;
   readonly atk: number;
   readonly hp: number;
-  readonly evolve: number;
-  readonly hpAdd: number;
+  readonly evolve?: number;
+  readonly hpAdd?: number;
   readonly needFood: number;
-  readonly prefab: string;
+  readonly prefab?: string;
   readonly icon: string;
   readonly QualityBack: number;
   readonly void1: string;
@@ -124,10 +126,10 @@ export interface BossRow extends Row {
 export interface BattleRow extends Row {
   readonly name: string;
   /** Gear and cell, the cells counted from 1. */
-  readonly GearPos: readonly (readonly [gear: number, cell: number])[];
-  readonly ShopGears: readonly (readonly number[])[];
+  readonly GearPos?: readonly (readonly [gear: number, cell: number])[];
+  readonly ShopGears?: readonly (readonly number[])[];
   /** Gears that wait on the board for whoever watches a video. */
-  readonly PayGears: readonly (readonly [gear: number, cell: number])[];
+  readonly PayGears?: readonly (readonly [gear: number, cell: number])[];
   readonly AttributeMarkup?: readonly (readonly [first: number, last: number])[];
   /** Walls on the board: the cells on both sides of each, counted from 1. */
   readonly PartitionPos?: readonly (readonly [readonly number[], readonly number[]])[];
@@ -138,13 +140,13 @@ export interface LevelRow extends BattleRow {
   readonly base: number;
   readonly basehp: number;
   readonly baseCoin: number;
-  readonly CoinUp: number;
-  readonly Reward: readonly Goods[];
+  readonly CoinUp?: number;
+  readonly Reward?: readonly Goods[];
 }
 export interface DungeonRow extends BattleRow {
   /** Diamonds for a win. */
   readonly luck: number;
-  readonly FirstMeat: number;
+  readonly FirstMeat?: number;
 }
 export interface CopyLevelRow extends DungeonRow {
   readonly base: number;
@@ -163,8 +165,10 @@ export interface GearRow {
   readonly Type: number;
   readonly Name: string;
   readonly Info: string;
+  /** Meat. */
   readonly Price: number;
   readonly SellPrice: number;
+  /** The shop offers it once this level was reached in the first time line. */
   readonly OpenLevel: number;
   readonly offsetAngle: number;
   readonly GearLevel: number;

@@ -30,7 +30,7 @@ const tap = (button: Node) => {
 /** The player in the block world, without a screen. */
 async function start(storage?: Map<string, string>): Promise<BlockSquaresPlayerMgr> {
   await startPlayer({ storage });
-  blockWorld.tables.data = tables as never;
+  blockWorld.tables.data = tables;
   player().preloadData();
   player().initUnlocks();
   return player();

@@ -163,7 +163,7 @@ function* spend({ thrift, taps }: Habit, losses: number): Generator<'soldier' | 
 /** Somebody's way through all levels of the first time line. */
 export async function play({ habit: name, seed, to = Number.POSITIVE_INFINITY }: Order): Promise<Story> {
   await startPlayer({ seed });
-  cardProfile.tables.data = cardSet() as never;
+  cardProfile.tables.data = cardSet();
   const player = CardEvolutionPlayerMgr.getInstance();
   player.preloadData();
   player.initUnlocks();

@@ -98,7 +98,7 @@ function playGrabs(skill: Skill): Grabs {
 
 export async function play(order: Order): Promise<Played | Grabs> {
   await prepare(order.seed);
-  ClawMachineDataMgr.getInstance().data = tables.GameJsonCfg as never;
+  ClawMachineDataMgr.getInstance().data = tables.GameJsonCfg;
   const skill = AIMS[order.habit];
   return skill ? playGrabs(skill) : new ClawRun(new ClawMachineGameData(), order).play();
 }

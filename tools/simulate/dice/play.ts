@@ -26,6 +26,6 @@ class DiceRun extends LaneRun<DiceEvoluGameData> {
 
 export async function play(order: Order): Promise<Played> {
   await prepare(order.seed);
-  VivaRarazevezDataMgr.getInstance().data = tables.GameJsonCfg as never;
+  VivaRarazevezDataMgr.getInstance().data = tables.GameJsonCfg;
   return new DiceRun(new DiceEvoluGameData(), order).play();
 }

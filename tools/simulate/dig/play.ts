@@ -94,6 +94,6 @@ class DigRun extends LaneRun<DigEvoluGameData> {
 
 export async function play(order: Order): Promise<Played> {
   await prepare(order.seed);
-  DigEvolutionDataMgr.getInstance().data = tables.GameJsonCfg as never;
+  DigEvolutionDataMgr.getInstance().data = tables.GameJsonCfg;
   return new DigRun(new DigEvoluGameData(), order).play();
 }

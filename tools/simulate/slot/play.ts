@@ -26,6 +26,6 @@ class SlotRun extends LaneRun<SlotEvoluGameData> {
 
 export async function play(order: Order): Promise<Played> {
   await prepare(order.seed);
-  SlotEvolutionDataMgr.getInstance().data = tables.GameJsonCfg as never;
+  SlotEvolutionDataMgr.getInstance().data = tables.GameJsonCfg;
   return new SlotRun(new SlotEvoluGameData(), order).play();
 }

@@ -42,7 +42,7 @@ beforeEach(async () => {
       [5, 5, 1, 2],
       [13, 6, 1, 0.5],
     ],
-  }) as unknown as LaneGameRows;
+  });
   VivaRarazevezDataMgr.getInstance().data = tables;
   game = new DiceEvoluGameData();
   game.initData();

@@ -7,7 +7,7 @@ import { blockWorld } from '../../blockWorld';
 /** A new run of the program in which the block world's first level has begun; its board stays closed. */
 export async function openBoard(storage?: Map<string, string>): Promise<BlockSquareGameDatas> {
   await startPlayer({ storage });
-  blockWorld.tables.data = blockSet() as never;
+  blockWorld.tables.data = blockSet();
   const player = BlockSquaresPlayerMgr.getInstance();
   player.preloadData();
   player.initUnlocks();
