@@ -11,7 +11,7 @@ const GameJsonCfg = laneGameTables({
   // Easily beaten, so that there is always meat; and quick with a gate, so that nobody has to watch a lost battle.
   enemies: [0.25, 4.6],
   levels: WAVES,
-  lasts: 39,
+  lasts: 41,
   results: results({
     ...{ 1: 1, 2: 3, 3: 7 },
     ...{ 4: 1, 5: 2, 6: 6 },

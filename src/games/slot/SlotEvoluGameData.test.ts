@@ -2,6 +2,7 @@ import tables from '@content/SlotEvlotuionCfgs/tables/GameJsonCfg';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { engine } from '@/engine';
 import { EvoluGameStage, LaneView } from '@/lane';
+import { EvoluCampType } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { SlotEvoluGameData } from './SlotEvoluGameData';
 import { SlotEvolutionDataMgr } from './SlotEvolutionDataMgr';
@@ -44,6 +45,20 @@ test('a gift waits until the reels stand still, and the next spin until it is ch
   expect(game.spin(1)).toBeNull();
   game.takeGifts([]);
   expect(game.spin(1)).toHaveLength(3);
+});
+
+test('a home that nobody can defend any more falls soon', () => {
+  const home = game.ourSideBase;
+  const blow = () => {
+    const before = home.hp;
+    home.attacked(1, false);
+    return before - home.hp;
+  };
+  expect(blow()).toBe(1);
+  slotGame.progress.setMuscle(0);
+  expect(blow()).toBeGreaterThan(home.hpMax / 10);
+  game.addTroop(1, EvoluCampType.OurSide);
+  expect(blow()).toBe(1);
 });
 
 test('who has lost can feed nobody', () => {

@@ -9,6 +9,8 @@ export type Bet = 1 | 5 | 10;
 /** Seconds after a spin, and after a choice, until the next gift that waits is offered. */
 const SWALLOW = 1.5;
 const NEXT = 1;
+/** Blows that bring a home down which nobody can defend any more. */
+const LAST_BLOWS = 6;
 
 /** A battle of the slot machine: it eats meat, and gives soldiers. Without a view it plays by itself. */
 export class SlotEvoluGameData extends LaneGame {
@@ -52,6 +54,19 @@ export class SlotEvoluGameData extends LaneGame {
     this.isSpining = false;
     this.choiceIn = SWALLOW;
     this.reels.pay(faces, bet);
+  }
+
+  /** Nobody fights for us, nobody is on the way, and there is no meat for another meal. */
+  private get isLost(): boolean {
+    if (this.isSpining || this.canChooseBuffTime || this.profile.progress.getDiceMuscle() >= this.costOf(1))
+      return false;
+    const isHelpDue = [this.troopBornQueue, this.bossList, this.skillList].some((queue) => queue.length);
+    return !isHelpDue && this.ourSideList.every((troop) => troop.isDie());
+  }
+
+  /** A battle that can't be won any more is soon over. */
+  override damageTo(base: SideBase, damage: number): number {
+    return base === this.ourSideBase && this.isLost ? Math.max(damage, base.hpMax / LAST_BLOWS) : damage;
   }
 
   override offerGifts(): void {

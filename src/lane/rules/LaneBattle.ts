@@ -124,6 +124,10 @@ export abstract class LaneBattle {
   protected troopFell(_troop: Troop): void {}
   /** A beaten enemy has left the lane. */
   protected enemyGone(): void {}
+  /** What a blow does to a base. */
+  damageTo(_base: SideBase, damage: number): number {
+    return damage;
+  }
   /** `damage` is what the base really lost. */
   attBase(_base: SideBase, _damage: number): void {}
   addMeat(_amount: number): void {}

@@ -59,9 +59,9 @@ export class SideBase {
   attacked(damage: number, crit: boolean): void {
     const { lane } = this;
     if (this.hp <= 0 || !lane) return;
-    const taken = Math.min(this.hp, damage);
+    const taken = Math.min(this.hp, lane.damageTo(this, damage));
     lane.attBase(this, taken);
-    this.hp = Math.max(this.hp - damage, 0);
+    this.hp -= taken;
     lane.view.baseStruck(this, taken, crit);
     if (this.hp === 0) lane.baseFell(this);
   }
