@@ -25,6 +25,8 @@ function* orders(world: WorldName, seeds: number, lines: number): Generator<Orde
   }
 }
 
+export const WORLD_NAMES = Object.keys(TABLES);
+
 /** A world with a gear board, over so many time lines. */
 export async function simulateCampaigns(run: Run, world: WorldName, seeds: number, lines: number): Promise<Outcome> {
   const stories = await Promise.all([...orders(world, seeds, lines)].map((order) => run<Story>(order)));

@@ -1,7 +1,8 @@
 import { parseArgs } from 'node:util';
 import { isMissed, line } from '../bench/Measure';
 import { Workers } from '../build/Workers';
-import { simulateCampaigns } from './campaigns';
+import { simulateCampaigns, WORLD_NAMES } from './campaigns';
+import { checkChoice, gamesWith } from './choice';
 import type { Run, Simulation } from './Simulation';
 import type { WorldName } from './World';
 
@@ -10,7 +11,7 @@ const THREADS = 6;
 
 const { values } = parseArgs({
   options: {
-    /** A small game's folder; without one a world is played. */
+    /** A folder of this one: small games, and the card world. Without one a world is played. */
     game: { type: 'string' },
     world: { type: 'string', default: 'main' },
     json: { type: 'boolean', default: false },
@@ -20,6 +21,8 @@ const { values } = parseArgs({
 });
 const { game } = values;
 const seeds = Number(values.seeds);
+if (game) checkChoice('game', game, gamesWith('play.ts', 'report.ts'));
+else checkChoice('world', values.world, WORLD_NAMES);
 
 const workers = new Workers(THREADS, new URL('./worker.mjs', import.meta.url));
 const run =

@@ -1,6 +1,7 @@
 import { parseArgs } from 'node:util';
 import { buildContent } from '../build/build';
 import { Workers } from '../build/Workers';
+import { checkChoice, gamesWith } from '../simulate/choice';
 import { soakHosts } from './hosts';
 import { soakKills } from './kills';
 import type { Log } from './playBattles';
@@ -33,6 +34,8 @@ if (values.hosts) process.exit((await soakHosts()) ? 0 : 1);
 if (values.kills) process.exit((await soakKills(Number(values.kills), first)) ? 0 : 1);
 
 await buildContent();
+if (game) checkChoice('game', game, gamesWith('play.ts', 'soak.ts'));
+else checkChoice('world', world, Object.keys((await import('./hubs')).SOAKED));
 const workers = new Workers(THREADS, new URL('../simulate/worker.mjs', import.meta.url));
 if (values.taps) {
   const visits = Array.from({ length: Number(values.taps) }, (_, i) => ({ seed: first + i, hours: 1 }));

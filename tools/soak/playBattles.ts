@@ -87,15 +87,13 @@ function grow({ player, tables, events }: WorldProfile, random: () => number): v
   const user = player.getUserData();
   const levelMax = 1 + Math.floor(Math.min(LAST_LEVEL, user.getLevelHighestMax()) * random());
   const level = random() < 0.7 ? levelMax : 1 + Math.floor(levelMax * random());
-  Object.assign(user.data, {
-    level,
-    levelMax,
-    ageNum: Math.min(tables.getTimeLimeAgeMax(1), Math.ceil(levelMax / 6.2)),
-  });
+  const ageNum = Math.min(tables.getTimeLimeAgeMax(1), Math.ceil(levelMax / 6.2));
+  Object.assign(user.data, { level: levelMax, levelMax, ageNum });
   for (const role of user.data.roleInfo)
     Object.assign(role, { isLock: true, stage: 2 + Math.floor(8 * random()), oldAge: 0 });
-  // Opens what is open on such a level.
+  // Opens what is open to whoever has come so far, whichever level he plays again.
   user.passLevel(0);
+  user.data.level = level;
   EventMgr.getInstance().emit(events.UpLevelView);
 }
 
