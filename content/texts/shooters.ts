@@ -37,7 +37,7 @@ export default {
     en: '{0} hit harder<br/><color=#3f9a1f>+{1}</c>',
     jp: '{0}の攻撃<br/><color=#3f9a1f>+{1}</c>',
   },
-  '{0}<br/><color=#3f9a1f>{1}</c>几率来两个': {
+  '{0}<br/><color=#3f9a1f>{1}</c>几率成双': {
     en: '{0}: <color=#3f9a1f>{1}</c><br/>chance of two',
     jp: '{0}<br/><color=#3f9a1f>{1}</c>で2人',
   },

@@ -180,3 +180,11 @@ describe('meshing', () => {
     expect(states(9, 10)).toEqual([Skew, None]);
   });
 });
+
+it('knows where a gear would turn, also for one that leaves its cell', () => {
+  put(POINTER, 6);
+  put(SOLDIER, 7);
+  put(SOLDIER, 11);
+  expect(grid.findDrivenGrids()).toEqual([0, 1, 8, 12, 13]);
+  expect(grid.findDrivenGrids(7)).toEqual([0, 12]);
+});

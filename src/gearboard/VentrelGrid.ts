@@ -12,8 +12,9 @@ import { emGridDirection, type VentrelMapGrids } from './VentrelMapGrids';
 const HELD = 3;
 /** After a gear has begun to fly nothing can be picked up for so long. */
 const FLIGHT_LOCK = 0.1;
-/** Opacity of the light on free cells. */
+/** Opacity of the light on free cells; and there of plus and light if no gear would turn. */
 const FREE = 110;
+const IDLE = { plus: 70, light: 40 };
 const NO_ROOM = '没有可放置的位置';
 
 const TOWARDS: Readonly<Record<emGridDirection, Vec2>> = {
@@ -41,6 +42,8 @@ export class VentrelGrid extends BoardPart {
   private _touchGearOffsetPos: Vec2 = { x: 0, y: 0 };
   private shownSpeed = 1;
   private shownTarget: number | null = null;
+  /** Free cells on which a gear would turn. */
+  private driven: readonly number[] = [];
 
   override onLoad(): void {
     const { world } = this.board;
@@ -270,8 +273,13 @@ export class VentrelGrid extends BoardPart {
     if (target === this.shownTarget) return;
     this.shownTarget = target;
     this.ndGrids.children.forEach((node, cell) => {
-      node.getChildByName('light')!.opacity = cell === target ? 255 : FREE;
+      node.getChildByName('light')!.opacity = this.lightOn(cell);
     });
+  }
+
+  private lightOn(cell: number): number {
+    if (cell === this.shownTarget) return 255;
+    return this.driven.includes(cell) ? FREE : IDLE.light;
   }
 
   /** The cell under a gear's middle, -1 beside the board. */
@@ -387,17 +395,25 @@ export class VentrelGrid extends BoardPart {
 
   // ---------------------------------------------------------------------------------------------- where a gear fits
 
-  /** Free cells show a plus while there is something to buy and light up for a gear in the hand; equal gears invite it. */
+  /**
+   * Free cells show a plus while there is something to buy, a bright one where a gear would turn, and light up for a gear
+   * in the hand; equal gears invite it.
+   */
   showCells(): void {
     const { grid, world } = this.board;
     const held = this.dragGrid?.ctrlData;
     const isLesson = world.player.isInGuideGameShop();
+    this.driven = grid.findDrivenGrids(held?.gridIndex);
     this.ndGrids.children.forEach((node, cell) => {
       const gear = grid.getGear(cell);
       const move = held ? grid.getMoveType(held, cell, -1, isLesson) : emMoveType.BackToOrigin;
-      node.getChildByName('plus')!.active = !gear && this.gearShop.node.active;
+      const plus = node.getChildByName('plus')!;
+      plus.active = !gear && this.gearShop.node.active;
+      plus.opacity = this.driven.includes(cell) ? 255 : IDLE.plus;
       // A lesson marks its own cell.
-      node.getChildByName('light')!.active = move === emMoveType.MoveToNewPos && !this.gearShop.isTeaching;
+      const light = node.getChildByName('light')!;
+      light.active = move === emMoveType.MoveToNewPos && !this.gearShop.isTeaching;
+      light.opacity = this.lightOn(cell);
       if (!gear || gear === held) return;
       if (move === emMoveType.Merge) this.ctrlOf(gear).showMerge();
       else this.ctrlOf(gear).hideStroke();

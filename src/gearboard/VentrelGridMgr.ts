@@ -73,6 +73,12 @@ export class VentrelGridMgr {
     return (this.gridMap?.getAllDatas() ?? []).flatMap(({ gear, index }) => (gear ? [] : index - 1));
   }
 
+  /** Free cells on which a gear would turn, without the one on `held`. */
+  findDrivenGrids(held = -1): number[] {
+    const linked = this.findPointerLinks([held]);
+    return this.findEmptyGrids().filter((cell) => this.neighbours(cell).some((next) => linked.includes(next)));
+  }
+
   /**
    * The free cell with the best company: pointers first, then gears that they drive. A strength gear has its place beside
    * those gears, and leaves the pointers to the others.

@@ -67,7 +67,7 @@ const SMALL = [0.15, 0.3, 0.5, 0.8];
 const LUCK = [0.1, 0.2, 0.3, 0.45];
 const BOOSTS = [
   ['power', '{0}攻击<br/><color=#3f9a1f>+{1}</c>', SMALL],
-  ['double', '{0}<br/><color=#3f9a1f>{1}</c>几率来两个', LUCK],
+  ['double', '{0}<br/><color=#3f9a1f>{1}</c>几率成双', LUCK],
   ['crit', '{0}暴击<br/><color=#3f9a1f>+{1}</c>', LUCK],
   ['energy', '{0}齿轮快<br/><color=#3f9a1f>{1}</c>', SMALL],
 ] as const;

@@ -140,12 +140,7 @@ const offer = (slot: number): NodeDesc =>
         text({ size: 24, align: 'left', x: 14, w: 40, digits: true }),
       ),
     ),
-    box(
-      'buyinfo',
-      { y: -142 },
-      picture('round/green-66', { name: 'face', w: 76, h: 76 }),
-      icon('chevron', { size: 42, angle: -90, y: 2 }),
-    ),
+    iconButton({ name: 'buyinfo', icon: 'chevron', iconAngle: -90, iconSize: 42, colour: 'green', size: 66, y: -142 }),
   );
 
 /** Bonds, the offers, and the gear in the hand. The panel ends where the machine begins. */

@@ -52,11 +52,12 @@ export const aboveAll = (
   places: { hero: number; team: number },
   own: { start?: string; startY?: number; hit?: string } = {},
 ): NodeDesc[] => [
-  box('buffLayer', {}, buffDoor()),
   box('skillLayer'),
   box('hitLayer', {}, puppet('hitEffect', 'hit', own.hit)),
   box('bloodLayer', {}, blood()),
   banner('heroBanner', places.hero),
+  // What is to be chosen must be read.
+  box('buffLayer', {}, buffDoor()),
   banner('banner', places.team),
   alarm(own.start, own.startY),
 ];

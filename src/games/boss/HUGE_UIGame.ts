@@ -36,7 +36,7 @@ export class HUGE_UIGame extends ShooterGame<BossBattle> {
     feast.openCards = (pools) => {
       const page = instantiate(this.buffPagePrefab);
       page.getComponent(HUGE_page_buffctrl)!.setInfomation(battle, pools);
-      this.node.addChild(page);
+      this.showPage(page);
       AudioMgr.getInstance().playEffectFree('buff');
     };
     battle.start();

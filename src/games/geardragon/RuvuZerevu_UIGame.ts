@@ -49,7 +49,7 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
     show.openCards = (cards, done) => {
       const page = instantiate(this.buffPrefab);
       page.getComponent(RuvuZerevu_page_buffctrl)!.setInfomation(battle, cards, done);
-      this.node.addChild(page);
+      this.showPage(page);
     };
     show.pointer = () => battle.board.grid.getGears().find(({ isPointer }) => isPointer)?.node ?? null;
     this.bonds.begin(battle);
@@ -60,6 +60,11 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
   override start(): void {
     this.ventrelGrid.initGame();
     this.battle.start();
+  }
+
+  protected override endChoice(): void {
+    super.endChoice();
+    if (this.gearShop.isOpen) this.gearShop.onPlay();
   }
 
   override onDestroy(): void {

@@ -19,12 +19,19 @@ export class ball_VentrelShop extends BoardPart implements GearPanel {
   pauseBtn!: Node;
   isMoving = false;
   readonly isTeaching = false;
+  /** Until the player has made up his mind. */
+  isOpen = false;
   private home = 0;
   private done: () => void = () => {};
 
   override onLoad(): void {
     this.home = this.node.y;
-    this.btnPlay.on('click', () => !this.isMoving && this.onPlay(), this);
+    const onTap = (node: Node, answer: () => void) =>
+      node.on('click', () => this.isOpen && !this.isMoving && answer(), this);
+    onTap(this.btnPlay, () => this.onPlay());
+    // The board finds a place.
+    for (const [i, slot] of this.slots.entries())
+      onTap(slot.getChildByName('buyinfo')!, () => this.node.emit('buy', i + 1));
   }
 
   private get slots(): readonly Node[] {
@@ -34,6 +41,7 @@ export class ball_VentrelShop extends BoardPart implements GearPanel {
   /** `done` is called when the player has made up his mind. */
   showShop(types: readonly number[], done: () => void): void {
     this.done = done;
+    this.isOpen = true;
     this.pauseBtn.active = false;
     stopTweens(this.node);
     this.node.active = true;
@@ -77,19 +85,19 @@ export class ball_VentrelShop extends BoardPart implements GearPanel {
   }
 
   onPlay(): void {
-    const { done } = this;
-    this.done = () => {};
+    this.isOpen = false;
     this.pauseBtn.active = true;
     tween(this.node)
       .to(SLIDE, { y: this.home - BELOW }, { easing: 'quadIn' })
       .set({ active: false })
       .start();
-    done();
+    this.done();
   }
 
   // ------------------------------------------------------------------------------------------ what the board's hands need
 
   checkDrageInShopGear({ x, y }: Vec2): { gear: Node; id: number } | null {
+    if (!this.isOpen) return null;
     const id = this.slots.findIndex((slot) => slot.active && slot.hits(x, y)) + 1;
     const gear = this.getGearFromItem(id);
     return gear ? { gear, id } : null;

@@ -4,6 +4,7 @@ import { engine } from '@/engine';
 import { UIMgr } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
 import { startScreens } from '@/worlds/main/testing/openScreens';
+import type { HUGE_UIGame } from '../boss/HUGE_UIGame';
 import type { ShooterGame } from './view/ShooterGame';
 
 const GAMES = {
@@ -32,20 +33,38 @@ it.each([
   expect(screens).toContain(`${name}_UIGame`);
 });
 
+async function pass(frames: number): Promise<void> {
+  for (let frame = 0; frame < frames; frame++) {
+    engine.step(1 / 60);
+    await settled();
+  }
+}
+
+async function enter<T extends ShooterGame>(name: Name): Promise<T> {
+  await startScreens({ seed: 5 });
+  const app = await GAMES[name]();
+  app.enter_App(
+    () => {},
+    () => {},
+  );
+  await pass(20);
+  return UIMgr.getInstance().getUIById<T>(`${name}_UIGame`)!;
+}
+
+it('takes the cards away when a skill that was on its way ends the dinner', async () => {
+  const { battle, node } = await enter<HUGE_UIGame>('HUGE');
+  battle.setThreeBuffPage([1, 2, 3]);
+  await pass(5);
+  expect(node.getChildByName('buffPage')).not.toBeNull();
+  battle.winGame();
+  await pass(2);
+  expect(node.getChildByName('buffPage')).toBeNull();
+});
+
 it.each<Name>(['BALL', 'BTY', 'HUGE'])(
   '%s: a finger on the row moves it twice as far as one beside it',
   async (name) => {
-    await startScreens({ seed: 5 });
-    const app = await GAMES[name]();
-    app.enter_App(
-      () => {},
-      () => {},
-    );
-    for (let frame = 0; frame < 20; frame++) {
-      engine.step(1 / 60);
-      await settled();
-    }
-    const { ndCardGroup: row } = UIMgr.getInstance().getUIById<ShooterGame>(`${name}_UIGame`)!.view;
+    const { ndCardGroup: row } = (await enter(name)).view;
     const { x, y, width, height } = row.worldRect();
     const moved = [900, y + height / 2].map((touched) => {
       const before = row.x;

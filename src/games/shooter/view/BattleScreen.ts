@@ -22,8 +22,9 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
   sprBgSup!: Node;
   startNode!: Skeleton;
   halt!: HaltLayer;
-  protected battle!: B;
+  battle!: B;
   private hasBegun = false;
+  private page: Node | null = null;
   protected abstract readonly app: SubGame;
   protected abstract readonly screens: { readonly result: UIID; readonly pause: UIID };
 
@@ -38,8 +39,19 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
     this.battle.onEnd = (win) => {
       if (!win) AudioMgr.getInstance().playEffectFree('fail');
       SdkMgr.getInstance().shark();
+      this.endChoice();
       this.scheduleOnce(() => this.showResult(win), this.battle.stillTime);
     };
+  }
+
+  /** Three cards over the halted battle. */
+  protected showPage(page: Node): void {
+    this.page = this.node.addChild(page);
+  }
+
+  /** A skill that was on its way has ended the battle: there is nothing to choose any more. */
+  protected endChoice(): void {
+    if (this.page?.isValid) this.page.destroy();
   }
 
   protected showResult(isWin: boolean): void {
