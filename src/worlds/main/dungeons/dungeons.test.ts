@@ -71,7 +71,7 @@ it('asks for a video when the free entries are used up, and a failed one changes
   expect([battles.length, daily().getDailyMaterials(Dungeon), daily().getVideoTime().videoTime]).toEqual([1, 3, 1]);
 });
 
-it('limits the videos of one test group', async () => {
+it('limits the videos of one test group, but not those for bosses', async () => {
   test.player.getAbType = () => 'B';
   useEntries(Dungeon, 2);
   for (let i = 5; i > 0; i--) {
@@ -82,6 +82,10 @@ it('limits the videos of one test group', async () => {
   }
   (await openDaily()).btnVideo.emit('click');
   expect([test.videos, test.tips, battles.length]).toEqual([[], ['视频次数已用完'], 5]);
+  useEntries(Boss, 2);
+  (await openBoss()).btnVideo.emit('click');
+  await runHeadless(0.5);
+  expect(test.videos).toHaveLength(1);
 });
 
 it('takes nothing for a boss who can’t be loaded', async () => {

@@ -53,11 +53,10 @@ export abstract class FacilityPanel extends AgePanel {
     for (const row of this.rows) row.show();
   }
 
-  /** For the hub's red dot. */
+  /** For the hub's red dot. The price of the next age doesn't count here. */
   showRed(): boolean {
     const { world } = this;
     return (
-      this.topRedState ||
       soldierSlots.some((slot) => this.isPayable(recruitPrice(world, slot))) ||
       this.offered.some((what) => this.isPayable(facilityState(world, what).price))
     );
