@@ -4,8 +4,11 @@ import { kitPicture, picture, stretched, text } from '../interface/kit';
 
 const HEIGHT = 34;
 
-/** Bar with a boss's portrait at its left end: wide at the top of a battle, small over a boss of the own side. */
-export function bossBar(name: string, w: number, props: NodeProps = {}): NodeDesc {
+/**
+ * Bar with a boss's portrait at its left end: wide at the top of a battle, small over a boss of the own side. `hasNumber`:
+ * it tells the hit points, too.
+ */
+export function bossBar(name: string, w: number, props: NodeProps = {}, hasNumber = false): NodeDesc {
   const size = { w: w + 10, h: HEIGHT + 10 };
   const strip = (child: string, picturePath: string) =>
     node(child, { w, h: HEIGHT }, part(Sprite, { frame: kitPicture(picturePath), type: 'filled', sizeMode: 'custom' }));
@@ -24,7 +27,7 @@ export function bossBar(name: string, w: number, props: NodeProps = {}): NodeDes
     strip('own', 'bar/blue-34'),
     strip('foe', 'bar/red-34'),
     stretched('bar/rim-34', { name: 'rim', ...size }),
-    text({ name: 'labHp', size: 24, active: false }),
+    text({ name: 'labHp', size: 24, active: hasNumber }),
     picture(
       'round/red-66',
       { name: 'portrait', x: -w / 2, w: 76, h: 76 },

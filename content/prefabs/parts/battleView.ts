@@ -28,6 +28,9 @@ import {
 import { bossBar } from '../../Troop/bossBar';
 import { lane, laneFields, laneFront } from './lane';
 
+/** Where the lane stands higher, the bar of the own base is as high as that of the bosses. */
+const BESIDE_BASE = 75;
+
 /** Hangs on two ropes, which pass behind the info bar. */
 const title = (): NodeDesc =>
   stretched(
@@ -115,6 +118,8 @@ export interface BattleParts<T extends WorldLaneCtrl> {
   readonly corners?: NodeDesc;
   /** Over everything else. */
   readonly top?: Item;
+  /** The bosses' bar tells their hit points. */
+  readonly countsBosses?: boolean;
   /** The words of a new level's banner. */
   readonly news?: string;
 }
@@ -129,7 +134,7 @@ export const battleView = <T extends WorldLaneCtrl>(parts: BattleParts<T>): Node
     parts.machine,
     laneFront(parts.lift, parts.cover),
     title(),
-    bossBar('ndBossHp', 480, { y: 457 }),
+    bossBar('ndBossHp', 480, { x: parts.lift ? BESIDE_BASE : 0, y: 457 }, parts.countsBosses),
     box('ndGameInfo', {}, box('ndGold')),
     preparation(parts.start ?? -201),
     tuning(),

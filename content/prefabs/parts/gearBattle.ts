@@ -2,7 +2,7 @@ import { at, type ComponentClass, type NodeDesc, node, part, Sprite } from '@/en
 import { VentrelGameTopInfoCtrl, VentrelGrid, VentrelShop } from '@/gearboard';
 import type { WorldLaneCtrl } from '@/lane';
 import { kitPicture } from '../../interface/kit';
-import { battleView } from './battleView';
+import { type BattleParts, battleView } from './battleView';
 import * as board from './gearBoard';
 
 /** The lower edge of the machine's case again: soldiers that fall out of it are seen below it only. */
@@ -19,17 +19,17 @@ const machineEdge = (): NodeDesc =>
     }),
   );
 
-/** A battle view with the gear board over its lane. `homes`: the bundle of its bases. */
+/** A battle view with the gear board over its lane. */
 export const gearBattle = (
   name: string,
   Ctrl: ComponentClass<WorldLaneCtrl>,
   classes: board.BoardClasses,
-  homes?: string,
+  more: Pick<BattleParts<WorldLaneCtrl>, 'homes' | 'countsBosses'> = {},
 ): NodeDesc =>
   battleView({
     name,
     Ctrl,
-    homes,
+    ...more,
     machine: [board.shopShade(), board.machineCase(), board.conveyorBelt(classes), board.gearGrid(classes)],
     cover: [machineEdge(), board.spout()],
     panels: [board.infoBar(classes), board.gearShop(classes)],

@@ -1,12 +1,15 @@
 import type { Label, Sprite } from '@/engine';
+import type { EvoluCampType } from '../types';
 import { ItemHp } from './ItemHp';
 
-/** The wide bar with a boss's portrait. It shows no number. */
+/** The wide bar with a boss's portrait. */
 export class ItemHpBoss extends ItemHp {
+  /** Not every world shows it. */
   labHp!: Label;
   sprIcon!: Sprite;
 
-  override onLoad(): void {
-    this.labHp.node.active = false;
+  override setHp(hp: number, hpMax: number, camp?: EvoluCampType): void {
+    super.setHp(hp, hpMax, camp);
+    this.labHp.text = String(Math.floor(hp));
   }
 }

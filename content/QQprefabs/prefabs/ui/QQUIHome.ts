@@ -38,7 +38,7 @@ export default prefab(() =>
       'QQUIHome',
       {
         landscape: landscape(homeFigure({ x: 14, y: 196, offset: 60 }, part(QQBasketGuard, figureFields(LINES)), LID)),
-        battle: gearBattle('EvoluGameCtrl', QQEvoluGameCtrl, GOOSE_BOARD, 'QQmap'),
+        battle: gearBattle('EvoluGameCtrl', QQEvoluGameCtrl, GOOSE_BOARD, { homes: 'QQmap', countsBosses: true }),
         front: walkers(QQStrollers, Stroller, SIZE),
         signs: taskStrip(QQTasks),
         left: LEFT,

@@ -37,6 +37,7 @@ export default prefab(() =>
           lift: LIFT,
           Effects: BlockSquareGameEffectCtrl,
           start: -424,
+          countsBosses: true,
           news: '升级啦',
           machine: blockMachine(),
           panels: blockInfoBar(),
