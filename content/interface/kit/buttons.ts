@@ -44,8 +44,6 @@ export interface ButtonOptions extends Place, Pick<TextOptions, 'text' | 'key'> 
   size?: number;
   icon?: IconName;
   iconSize?: number;
-  /** The icon stands behind the words. */
-  iconLast?: boolean;
   names?: ButtonNames;
   /** Puts a red dot with this name on the corner. */
   red?: string;
@@ -62,7 +60,7 @@ export function button(options: ButtonOptions, ...items: Item[]): NodeDesc {
   const label = (y: number, width?: number) =>
     text({ name: names.text, text: options.text, key: options.key, size, y, w: width });
   const sign = options.icon && icon(options.icon, { name: names.icon, size: iconSize, y: words ? 0 : FACE });
-  const line = sign && words && [...(options.iconLast ? [label(0), sign] : [sign, label(0)]), part(FitWidth, { room })];
+  const line = sign && words && [sign, label(0), part(FitWidth, { room })];
   const path = `button/${colour}-${height}`;
   return node(
     name,

@@ -104,8 +104,29 @@ describe('a stored text that can not be used', () => {
     if (text === null) storage.delete(KEY);
     else storage.set(KEY, text);
     boot();
-    expect(load(new Purse()).data.gold).toBe(42);
+    const saved = load(new Purse());
+    expect(saved.data.gold).toBe(42);
+    saved.saveNow();
     if (text) expect([...storage.values()]).toContain(text);
+  });
+
+  it('falls back to it, too, when the record can not begin with the text', () => {
+    class Strict extends Purse {
+      override initData(isNew: boolean): void {
+        if (this.data.name === 'nobody') throw new Error('who is that?');
+        super.initData(isNew);
+      }
+    }
+    const purse = load(new Strict());
+    purse.data.gold = 42;
+    purse.saveNow();
+    const text = JSON.stringify({ a: 7, roles: [], name: 'nobody', ovt: 1 });
+    storage.set(KEY, text);
+    boot();
+    const saved = load(new Strict());
+    expect(saved.data).toEqual(purse.data);
+    saved.saveNow();
+    expect([...storage.values()]).toContain(text);
   });
 
   it('starts anew without a copy, and for a cleared record', () => {
@@ -132,6 +153,17 @@ it('tries a failed write again and tells the player once', async () => {
   engine.host.storage.set = set;
   await runHeadless(5);
   expect(JSON.parse(storage.get(KEY)!).a).toBe(5);
+  expect(tips).toHaveLength(1);
+});
+
+it.each([
+  ['says so', () => engine.host.storage.onError?.(new Error('full'))],
+  ['fails to write', () => Object.assign(engine.host.storage, { flush: () => Promise.reject(new Error('full')) })],
+])('tells the player when the disk %s', async (_, fail) => {
+  const purse = load(new Purse());
+  fail();
+  purse.saveNow();
+  await runHeadless(0.1);
   expect(tips).toHaveLength(1);
 });
 
