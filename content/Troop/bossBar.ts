@@ -4,11 +4,15 @@ import { kitPicture, picture, stretched, text } from '../interface/kit';
 
 const HEIGHT = 34;
 
-/**
- * Bar with a boss's portrait at its left end: wide at the top of a battle, small over a boss of the own side. `hasNumber`:
- * it tells the hit points, too.
- */
-export function bossBar(name: string, w: number, props: NodeProps = {}, hasNumber = false): NodeDesc {
+export interface BossBar extends NodeProps {
+  /** It tells the hit points, too. */
+  readonly hasNumber?: boolean;
+  /** How far it hangs below the window's upper edge, if not as usual. */
+  readonly below?: number;
+}
+
+/** Bar with a boss's portrait at its left end: wide at the top of a battle, small over a boss of the own side. */
+export function bossBar(name: string, w: number, { hasNumber = false, below, ...props }: BossBar = {}): NodeDesc {
   const size = { w: w + 10, h: HEIGHT + 10 };
   const strip = (child: string, picturePath: string) =>
     node(child, { w, h: HEIGHT }, part(Sprite, { frame: kitPicture(picturePath), type: 'filled', sizeMode: 'custom' }));
@@ -21,6 +25,7 @@ export function bossBar(name: string, w: number, props: NodeProps = {}, hasNumbe
       sprPro3: at('rest', Sprite),
       labHp: at('labHp', Label),
       sprIcon: at('portrait/sprIcon', Sprite),
+      ...(below !== undefined && { below }),
     }),
     stretched('bar/track-34', { name: 'track', ...size }),
     strip('rest', 'bar/white'),

@@ -25,11 +25,8 @@ import {
   stretched,
   text,
 } from '../../interface/kit';
-import { bossBar } from '../../Troop/bossBar';
+import { type BossBar, bossBar } from '../../Troop/bossBar';
 import { lane, laneFields, laneFront } from './lane';
-
-/** Where the lane stands higher, the bar of the own base is as high as that of the bosses. */
-const BESIDE_BASE = 75;
 
 /** Hangs on two ropes, which pass behind the info bar. */
 const title = (): NodeDesc =>
@@ -118,8 +115,8 @@ export interface BattleParts<T extends WorldLaneCtrl> {
   readonly corners?: NodeDesc;
   /** Over everything else. */
   readonly top?: Item;
-  /** The bosses' bar tells their hit points. */
-  readonly countsBosses?: boolean;
+  /** The bosses' bar, where it differs from the main world's. */
+  readonly bosses?: BossBar;
   /** The words of a new level's banner. */
   readonly news?: string;
 }
@@ -134,7 +131,7 @@ export const battleView = <T extends WorldLaneCtrl>(parts: BattleParts<T>): Node
     parts.machine,
     laneFront(parts.lift, parts.cover),
     title(),
-    bossBar('ndBossHp', 480, { x: parts.lift ? BESIDE_BASE : 0, y: 457 }, parts.countsBosses),
+    bossBar('ndBossHp', parts.bosses?.w ?? 480, parts.bosses),
     box('ndGameInfo', {}, box('ndGold')),
     preparation(parts.start ?? -201),
     tuning(),

@@ -24,7 +24,7 @@ export const gearBattle = (
   name: string,
   Ctrl: ComponentClass<WorldLaneCtrl>,
   classes: board.BoardClasses,
-  more: Pick<BattleParts<WorldLaneCtrl>, 'homes' | 'countsBosses'> = {},
+  more: Pick<BattleParts<WorldLaneCtrl>, 'homes' | 'bosses'> = {},
 ): NodeDesc =>
   battleView({
     name,

@@ -7,6 +7,8 @@ export class ItemHpBoss extends ItemHp {
   /** Not every world shows it. */
   labHp!: Label;
   sprIcon!: Sprite;
+  /** How far it hangs below the window's upper edge. */
+  below = 210;
 
   override setHp(hp: number, hpMax: number, camp?: EvoluCampType): void {
     super.setHp(hp, hpMax, camp);

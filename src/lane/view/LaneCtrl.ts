@@ -15,8 +15,6 @@ import type { ItemTroop } from './ItemTroop';
 import { LaneShow } from './LaneShow';
 import type { TroopResources } from './TroopResources';
 
-/** The bosses' bar hangs this far below the window's upper edge. */
-const BOSS_BAR = 210;
 const SHARK_PAUSE = 0.3;
 const RESOURCES = 'battle_res_mgr';
 const LAYER = 'ndTroop';
@@ -213,7 +211,7 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
       });
       return;
     }
-    this.ndBossHp.node.y = belowTop(BOSS_BAR);
+    this.ndBossHp.node.y = belowTop(this.ndBossHp.below);
     this.fillBossBar(boss, look, this.ndBossHp);
   }
 

@@ -38,7 +38,10 @@ export default prefab(() =>
       'QQUIHome',
       {
         landscape: landscape(homeFigure({ x: 14, y: 196, offset: 60 }, part(QQBasketGuard, figureFields(LINES)), LID)),
-        battle: gearBattle('EvoluGameCtrl', QQEvoluGameCtrl, GOOSE_BOARD, { homes: 'QQmap', countsBosses: true }),
+        battle: gearBattle('EvoluGameCtrl', QQEvoluGameCtrl, GOOSE_BOARD, {
+          homes: 'QQmap',
+          bosses: { hasNumber: true },
+        }),
         front: walkers(QQStrollers, Stroller, SIZE),
         signs: taskStrip(QQTasks),
         left: LEFT,

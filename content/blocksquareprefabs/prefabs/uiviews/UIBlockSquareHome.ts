@@ -16,6 +16,7 @@ import { dungeonPanel } from '../../../prefabs/parts/dungeonPanel';
 import { cardPanel } from '../../../prefabs/parts/gifts/cardPanel';
 import { type HubButton, homeFields, homeScreen, hubButtons } from '../../../prefabs/parts/homeScreen';
 import { soldierPanel } from '../../../prefabs/parts/soldierPanel';
+import type { BossBar } from '../../../Troop/bossBar';
 import { toyHeap } from '../../parts/toys';
 
 const BATTLE = 'EvoluGameCtrl';
@@ -23,6 +24,8 @@ const LEFT = ['btnTruntable', 'btnProp', 'btnMainLine'] satisfies HubButton[];
 const RIGHT = ['btnSetting', 'btnOffLine'] satisfies HubButton[];
 /** How much higher than in the main world the lane stands. */
 const LIFT = 607;
+/** Between pause and speed-up: the bosses' heads reach up to where it hangs elsewhere. */
+const BOSS_BAR: BossBar = { x: -14, w: 396, below: 70, hasNumber: true };
 
 export default prefab(() =>
   dress(
@@ -37,7 +40,7 @@ export default prefab(() =>
           lift: LIFT,
           Effects: BlockSquareGameEffectCtrl,
           start: -424,
-          countsBosses: true,
+          bosses: BOSS_BAR,
           news: '升级啦',
           machine: blockMachine(),
           panels: blockInfoBar(),

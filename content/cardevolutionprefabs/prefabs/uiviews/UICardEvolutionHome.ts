@@ -66,7 +66,7 @@ const battle = (): NodeDesc =>
     Ctrl: CardEvolutionGameCtrl,
     lift: LIFT,
     start: -424,
-    countsBosses: true,
+    bosses: { hasNumber: true },
     machine: felt(),
     panels: [infoBar(), foodPanel()],
     corners: corner(part(TopEdge, { distance: 70 })),
