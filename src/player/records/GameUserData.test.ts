@@ -150,7 +150,8 @@ it('keeps the time at which a mission first reached its goal', async () => {
   user.upAge();
   const reached = user.UpgradeMainLineInfo()?.endTime;
   await runHeadless(1);
-  expect([reached, user.UpgradeMainLineInfo()?.endTime]).toEqual([NOON + (reached! - NOON), reached]);
+  expect(reached).toBeGreaterThanOrEqual(NOON);
+  expect(user.UpgradeMainLineInfo()?.endTime).toBe(reached);
 });
 
 describe('older saves', () => {
@@ -181,6 +182,14 @@ describe('older saves', () => {
   it('opens features that are newer than the save', async () => {
     await startFrom({ h: 9, i: 9, s: true });
     expect([user.getDungeonLock(), user.getWorldLock(), user.getOffLineTime()]).toEqual([true, true, engine.now()]);
+  });
+
+  it.each([
+    ['asks for more', 1, 1],
+    ['asks for something else', 9, 0],
+  ])('an open task goes on when a release %s', async (_, type, num) => {
+    await startFrom({ h: 2, i: 2, q: { id: 1, type, num: 1, max: 50, stage: 0 } });
+    expect(user.getTask()).toEqual({ id: 1, type: 1, num, max: 2, stage: 0 });
   });
 
   it('brings level and age back into the tables', async () => {

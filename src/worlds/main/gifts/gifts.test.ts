@@ -47,11 +47,23 @@ describe('the wheel', () => {
       }
   });
 
-  it('pays once when the game ends while it turns', async () => {
+  it('stops on a sector as often as its weight says', async () => {
+    await startPlayer({ seed: 2 });
+    const weights = mainProfile.tables.getData().LuckySpinCfg.map(({ Weight }) => Weight);
+    const all = weights.reduce((sum, weight) => sum + weight);
+    const stops = weights.map(() => 0);
+    for (let i = 0; i < 2000; i++) stops[spin(mainProfile).sector]!++;
+    for (const [sector, weight] of weights.entries()) expect(stops[sector]! / 2000).toBeCloseTo(weight / all, 1);
+  });
+
+  it.each([
+    ['gold', 1002, 0],
+    ['diamonds', 1003, 1],
+  ])('pays %s once when the game ends while it turns', async (_, kind, i) => {
     const storage = new Map<string, string>();
     await startPlayer({ seed: 7, storage });
     let spun = spin(mainProfile);
-    while (spun.prize[0] === 1001) {
+    while (spun.prize[0] !== kind) {
       takePrize(mainProfile, spun);
       spun = spin(mainProfile);
     }
@@ -59,8 +71,7 @@ describe('the wheel', () => {
     await startPlayer({ storage });
     user().payOwed();
     user().payOwed();
-    const gained = purse().map((amount, i) => amount - before[i]!);
-    expect(gained[spun.prize[0] === 1002 ? 0 : 1]).toBe(spun.prize[1]);
+    expect(purse()[i]! - before[i]!).toBe(spun.prize[1]);
     expect(player().getSignData().getLuckyNumValue()).toBeGreaterThan(0);
   });
 
