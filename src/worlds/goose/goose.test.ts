@@ -3,12 +3,14 @@ import { engine } from '@/engine';
 import { UIMgr } from '@/framework';
 import { VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
+import { Platform, PlatformSetting, SdkMgr } from '@/platform';
 import { AttributeDrugType, DailyDungeonsID, EvoTaskType, PlayerMgr } from '@/player';
 import { redeemGift } from '../shared/settings/redeemGift';
 import { GOOSE_CACHE, QQUICF, QQUIID } from './config/QQConfig';
 import { emQQVentrelUIID, QQUIVentrelCF } from './config/QQVentrelConfig';
 import { QQDungeonsNewCtrl } from './dungeons/QQDungeonsNewCtrl';
 import { gooseProfile } from './gooseProfile';
+import type { QQUISideBoard } from './host/QQUISideBoard';
 import { QQTasks } from './hub/QQTasks';
 import { QQPlayerMgr } from './QQPlayerMgr';
 import { enterGeese } from './testing/enterGeese';
@@ -73,6 +75,28 @@ test('every screen opens and closes, also for a player who owns nothing', async 
     if (!isShown || engine.errors.length > errors) stuck.push(`${screen}: ${engine.errors.slice(errors).join('; ')}`);
   }
   expect(stuck).toEqual([]);
+});
+
+test('the geese pay for the way through the side bar once, also where the main world does so every day', async () => {
+  await enterGeese();
+  const usual = PlatformSetting.currentPlatform;
+  PlatformSetting.currentPlatform = Platform.BiliBili;
+  SdkMgr.getInstance().isFromBroadside = () => true;
+  const user = QQPlayerMgr.getInstance().getUserData();
+  const start = user.getDiamondNum();
+  const owned: number[] = [];
+  for (let day = 0; day < 2; day++) {
+    screens().openUI(QQUIID.UISideBoard, QQUIID.UIHome);
+    await runHeadless(0.5);
+    screens().getUIById<QQUISideBoard>(QQUIID.UISideBoard)!.btnReward.emit('click');
+    await runHeadless(0.5);
+    owned.push(user.getDiamondNum() - start);
+    screens().closeById(QQUIID.UISideBoard);
+    engine.host.advance?.(DAY / 1000);
+    await runHeadless(0.5);
+  }
+  PlatformSetting.currentPlatform = usual;
+  expect([owned[0]! > 0, owned[1]]).toEqual([true, owned[0]]);
 });
 
 test('a gift code used among the geese is still good in the main world', async () => {

@@ -20,9 +20,16 @@ export abstract class ShortcutGift extends BaseUI {
     this.labNum.text = `x${this.reward}`;
     this.btnClose.on('click', this.closeUI, this);
     this.btnGo.on('click', this.add, this);
-    if (PlatformManager.currentPlatform === Platform.BYTEDANCE) {
-      this.btnGo.getComponent(Button)!.interactable = !this.isTaken;
-    }
+    this.btnGo.getComponent(Button)!.interactable = !this.isUsedUp;
+  }
+
+  /** Another shortcut can't be had. */
+  protected get isUsedUp(): boolean {
+    return PlatformManager.currentPlatform === Platform.BYTEDANCE && this.isTaken;
+  }
+
+  protected get isDaily(): boolean {
+    return PlatformManager.currentPlatform === Platform.BiliBili;
   }
 
   private get reward(): number {
@@ -33,13 +40,13 @@ export abstract class ShortcutGift extends BaseUI {
     return `${this.world.storagePrefix}ADD_Desktop_REWARD`;
   }
 
-  private get isTaken(): boolean {
+  protected get isTaken(): boolean {
     return CacheUtils.getData(this.key) === '1';
   }
 
   private add(): void {
     PlatformManager.getInstance().addShortcut(undefined, (answer) => {
-      const isDaily = PlatformManager.currentPlatform === Platform.BiliBili;
+      const { isDaily } = this;
       if (isDaily && String(answer).endsWith(HAD_TODAY)) services.tip(String(answer));
       if (answer !== ADDED || (!isDaily && this.isTaken)) return;
       if (!isDaily) {

@@ -50,7 +50,7 @@ export abstract class SideBarGift extends BaseUI {
     return this.world.tables.getPayPointCfg(REWARD) ?? 0;
   }
 
-  private get isDaily(): boolean {
+  protected get isDaily(): boolean {
     return PlatformManager.currentPlatform === Platform.BiliBili;
   }
 
