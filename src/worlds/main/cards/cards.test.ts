@@ -11,6 +11,7 @@ import { openHome } from '../testing/openHome';
 import type { DrawCardCtrl } from './DrawCardCtrl';
 import type { UIDrawCardInfo } from './UIDrawCardInfo';
 import type { UILottery } from './UILottery';
+import type { UILotteryReward } from './UILotteryReward';
 
 const cards = () => PlayerMgr.getInstance().getCardData();
 const screen = <T>(id: UIID): T => UIMgr.getInstance().getUIById(id) as T;
@@ -73,6 +74,19 @@ describe('drawing', () => {
     await runHeadless(0.5);
     expect(draw.isValid).toBe(false);
     expect(tab.infoList.length).toBe(cards().getCardList().length);
+  });
+
+  it('celebrates a new card each time it comes, and tags it once', async () => {
+    await openTab(0);
+    for (let copies = 0; copies < 2; copies++) cards().addCard(30);
+    let buzzes = 0;
+    SdkMgr.getInstance().shark = () => void buzzes++;
+    UIMgr.getInstance().openUI(UIID.UILotteryReward, UIID.UIHome, [30, 30]);
+    await runHeadless(0.3);
+    const draw = screen<UILotteryReward>(UIID.UILotteryReward);
+    for (let i = 0; i < 30 && !draw.btnClose.active; i++) await runHeadless(0.5);
+    const tags = draw.ndParent.children.filter((card) => card.active && card.getChildByName('ndNew')?.active);
+    expect([buzzes, tags.length]).toEqual([2, 1]);
   });
 
   it('happens once for one payment, also when the game ends between the two', async () => {

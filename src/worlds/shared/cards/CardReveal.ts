@@ -42,6 +42,7 @@ export abstract class CardReveal extends BaseUI {
   back!: SpriteFrame;
   /** Waiting to be shown. */
   getCardList: number[] = [];
+  /** Not the player's before. */
   isNew = new Set<number>();
   canAni = false;
   time = OPENING;
@@ -192,8 +193,8 @@ export abstract class CardReveal extends BaseUI {
     card.setPosition(MOUTH.x, MOUTH.y);
     card.scale = 0.2;
     card.data.id = id;
-    // A second one isn't.
-    card.data.isNew = this.isNew.delete(id);
+    // A second one is special, too, but has no tag.
+    card.data.isNew = this.isNew.has(id) && !this.shown.some(({ data }) => data.id === id);
     for (const { name, active } of card.children)
       if (active && name !== 'ndBg') card.getChildByName(name)!.active = false;
     return card;
