@@ -66,7 +66,12 @@ export class Books {
     return 0;
   }
 
-  /** A lost battle pays by the share of beaten enemies, the reward's gold by its square; only the newest level has one. */
+  /** How often a loss cuts the reward's gold by the share of beaten enemies. */
+  protected get cuts(): number {
+    return 2;
+  }
+
+  /** A lost battle pays its reward by the share of beaten enemies; only the newest level has one. */
   private work(win: boolean): Due {
     const { kind, goldNum, flyingGold, diamondNum, killNum, troopMax } = this.ctrl.gameData;
     const isPaid = this.ctrl.profile.world.paysLevels && kind.isLevel && this.before.level === this.before.levelMax;
@@ -75,7 +80,7 @@ export class Books {
     const of = (good: number): number => reward.find(([id]) => id === good)?.[1] ?? 0;
     return {
       win,
-      gold: Math.floor(of(Coin) * share * share + (goldNum + flyingGold) * (1 + this.bonus)),
+      gold: Math.floor(of(Coin) * share ** this.cuts + (goldNum + flyingGold) * (1 + this.bonus)),
       diamonds: Math.floor(of(Diamond) * share + diamondNum),
     };
   }

@@ -1,5 +1,6 @@
 import { EvoluGameStage, type WorldLaneCtrl } from '@/lane';
 import { enumVentrelGearParameterCfg } from '@/player';
+import { gooseProfile } from '@/worlds/goose/gooseProfile';
 import { AT } from '@/worlds/main/testing/openBoard';
 import type { GearWorld } from '../simulate/World';
 import { Books } from './Books';
@@ -44,6 +45,10 @@ export class GearBooks extends Books {
     private readonly world: GearWorld,
   ) {
     super(ctrl, world.profile);
+  }
+
+  protected override get cuts(): number {
+    return this.world.profile === gooseProfile ? 1 : 2;
   }
 
   override open(): void {

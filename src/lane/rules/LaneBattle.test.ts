@@ -179,6 +179,7 @@ describe('the end', () => {
 test.each([
   ['a win pays everything', { win: true, kills: 10 }, { gold: 150, diamonds: 12 }],
   ['a loss cuts the reward’s gold twice', { win: false, kills: 30 }, { gold: 75, diamonds: 7 }],
+  ['or once', { win: false, kills: 30, cuts: 1 }, { gold: 100, diamonds: 7 }],
   ['more kills than enemies count as all', { win: false, kills: 90 }, { gold: 150, diamonds: 12 }],
   ['a battle without enemies pays what was collected', { win: false, kills: 0, enemies: 0 }, { gold: 50, diamonds: 2 }],
 ])('%s', (_, battle, pay) => {
@@ -187,5 +188,5 @@ test.each([
     [1003, 10],
     [1001, 99],
   ] as const;
-  expect(payOut({ gold: 40, diamonds: 2, bonus: 0.25, enemies: 60, reward, ...battle })).toEqual(pay);
+  expect(payOut({ gold: 40, diamonds: 2, bonus: 0.25, enemies: 60, cuts: 2, reward, ...battle })).toEqual(pay);
 });

@@ -55,6 +55,8 @@ export class WorldBattle extends LaneBattle {
   reliveNum = 0;
   /** Gold for damage to the enemy base that doesn't make a whole piece yet. */
   enemyBaseDropGold = 0;
+  /** How often a loss cuts the gold of a level's reward. */
+  protected readonly cuts: number = 2;
   private unkept = 0;
 
   constructor(
@@ -387,6 +389,7 @@ export class WorldBattle extends LaneBattle {
       win,
       kills: this.killNum,
       enemies: this.troopMax,
+      cuts: this.cuts,
     });
   }
 

@@ -11,6 +11,8 @@ export interface Spoils {
   win: boolean;
   kills: number;
   enemies: number;
+  /** How often a loss cuts the reward's gold by the share of beaten enemies. */
+  cuts: number;
 }
 
 export interface PayOut {
@@ -18,12 +20,12 @@ export interface PayOut {
   diamonds: number;
 }
 
-/** A lost battle pays by the share of beaten enemies; the reward's gold is cut by it twice. */
-export function payOut({ gold, diamonds, reward, bonus, win, kills, enemies }: Spoils): PayOut {
+/** A lost battle pays its reward by the share of beaten enemies. */
+export function payOut({ gold, diamonds, reward, bonus, win, kills, enemies, cuts }: Spoils): PayOut {
   const share = win ? 1 : enemies > 0 ? Math.min(kills / enemies, 1) : 0;
-  const sum = (good: number) => reward.reduce((total, [id, count]) => total + (id === good ? count : 0), 0) * share;
+  const sum = (good: number) => reward.reduce((total, [id, count]) => total + (id === good ? count : 0), 0);
   return {
-    gold: Math.floor(sum(enumVentrelGoodsCfg.Coin) * share + gold * (1 + bonus)),
-    diamonds: Math.floor(sum(enumVentrelGoodsCfg.Diamond) + diamonds),
+    gold: Math.floor(sum(enumVentrelGoodsCfg.Coin) * share ** cuts + gold * (1 + bonus)),
+    diamonds: Math.floor(sum(enumVentrelGoodsCfg.Diamond) * share + diamonds),
   };
 }

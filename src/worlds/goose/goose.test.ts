@@ -4,8 +4,10 @@ import { UIMgr } from '@/framework';
 import { VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
 import { Platform, PlatformSetting, SdkMgr } from '@/platform';
-import { AttributeDrugType, DailyDungeonsID, EvoTaskType, PlayerMgr } from '@/player';
+import { AttributeDrugType, DailyDungeonsID, EvoTaskType, enumVentrelGoodsCfg, PlayerMgr } from '@/player';
 import { redeemGift } from '../shared/settings/redeemGift';
+import { QQEvoluGameData } from './battle/QQEvoluGameData';
+import type { QQUICardBuff } from './cards/QQUICardBuff';
 import { GOOSE_CACHE, QQUICF, QQUIID } from './config/QQConfig';
 import { emQQVentrelUIID, QQUIVentrelCF } from './config/QQVentrelConfig';
 import { QQDungeonsNewCtrl } from './dungeons/QQDungeonsNewCtrl';
@@ -171,4 +173,23 @@ test('potions that run at the same time help each other', async () => {
   expect(help()).toEqual([0.5, 500, 0.1, 0.5]);
   player.upTime(30);
   expect(help()).toEqual([0.3, 0, 0, 0]);
+});
+
+test('what the geese list of their cards’ bonuses ends with gold', async () => {
+  await enterGeese();
+  const player = QQPlayerMgr.getInstance();
+  for (const sum of ['getAddGold', 'getCtiRates'] as const) vi.spyOn(player, sum).mockReturnValue(0.2);
+  screens().openUI(QQUIID.UICardBuff, QQUIID.UIHome);
+  await runHeadless(0.5);
+  const { ndBuff } = screens().getUIById<QQUICardBuff>(QQUIID.UICardBuff)!;
+  expect(ndBuff.children.filter(({ active }) => active)).toHaveLength(1);
+});
+
+test('half a battle of the geese pays half of the level’s gold', async () => {
+  await enterGeese();
+  const battle = new QQEvoluGameData();
+  battle.initData();
+  const [, gold] = battle.world.level.data!.Reward!.find(([good]) => good === enumVentrelGoodsCfg.Coin)!;
+  battle.killNum = battle.troopMax / 2;
+  expect(battle.settle(false).gold).toBe(Math.floor(gold / 2));
 });
