@@ -35,9 +35,12 @@ describe('cards', () => {
   });
 
   it('spends copies on levels until the top', () => {
-    expect(cards().upCard(1)).toBe(false);
-    for (let i = 0; i < 3; i++) cards().addCard(1);
-    expect([cards().upCard(1), cards().getCard(1)]).toEqual([true, { id: 1, level: 2, has: 1, hasSum: 3 }]);
+    const raised = [0, 1, 2].map((copies) => {
+      if (copies) cards().addCard(1);
+      return cards().upCard(1);
+    });
+    expect([raised, cards().getCard(1)]).toEqual([[false, false, true], { id: 1, level: 2, has: 0, hasSum: 2 }]);
+    cards().addCard(1);
     expect([cards().upCard(1), cards().canGetCard()]).toEqual([false, true]);
     for (let i = 0; i < 3; i++) cards().addCard(2);
     expect(cards().canGetCard()).toBe(false);
@@ -139,8 +142,13 @@ it('signs each day once, one more after that, and begins again after the seventh
     days.push(sign.getSevenSignDay());
   }
   expect(days).toEqual([1, 2, 3, 4, 5, 6, 7, 1, 2]);
-  const sign = player.getSignData();
-  expect([sign.getSevenMoreOneDay(), sign.getSevenMoreOneDay(), sign.getSevenSignDay()]).toEqual([true, false, 3]);
+  for (const day of [8, 9]) {
+    await start(NOON + day * 24 * HOUR);
+    const sign = player.getSignData();
+    sign.signSeven();
+    expect([sign.getSevenMoreOneDay(), sign.getSevenMoreOneDay()]).toEqual([true, false]);
+  }
+  expect(player.getSignData().getSevenSignDay()).toBe(5);
 });
 
 describe('potions', () => {

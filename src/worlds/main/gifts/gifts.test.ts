@@ -194,12 +194,12 @@ describe('the idle reward', () => {
 
 it('video milestones pay what is reached, once', async () => {
   await startScreens({ now: noon });
-  for (let i = 0; i < 6; i++) player().getDailyData().addVideoTime();
+  for (let i = 0; i < 5; i++) player().getDailyData().addVideoTime();
   player().getDailyData().getReward(1);
   const screen = await openScreen<UIVideoTime>(UIID.UIVideoTime);
   const { cfgList } = screen;
   const [, before] = purse();
-  expect([screen.sprPro.fillRange, screen.btnGet.getComponent(Button)!.interactable]).toEqual([0.45, true]);
+  expect([screen.sprPro.fillRange, screen.btnGet.getComponent(Button)!.interactable]).toEqual([0.35, true]);
   screen.btnGet.emit('click');
   screen.btnGet.emit('click');
   expect([purse()[1], screen.btnGet.getComponent(Button)!.interactable]).toEqual([before! + cfgList[1]!.reward, false]);

@@ -76,8 +76,12 @@ it('a reached goal is paid once when the time is over, and the next chapter begi
   expect([isOpen(UIID.UIMainLine), hasMissionNews(mainProfile)]).toEqual([true, false]);
 });
 
-it('a missed goal pays nothing, and the story goes on', async () => {
+it.each([
+  ['missed', () => {}],
+  ['reached too late', () => user().upAge()],
+])('a goal that was %s pays nothing, and the story goes on', async (_, play) => {
   engine.host.advance?.(days() * DAY + 1);
+  play();
   await open().then(answer);
   expect([user().getDiamondNum(), user().getMainLineInfo()!.id]).toEqual([0, 2]);
 });
