@@ -14,7 +14,7 @@ import {
 } from '@/engine';
 import { HaltLayer } from '@/games/shooter/view/HaltLayer';
 import type { ShooterHud } from '@/games/shooter/view/ShooterHud';
-import { backdrop, box, button, iconButton, picture, text } from '../../interface/kit';
+import { box, button, iconButton, picture, text } from '../../interface/kit';
 import { HERO_NAMES, TEAMS } from '../names';
 import { buffDoor } from './door';
 import { hero } from './hero';
@@ -86,7 +86,7 @@ export const pauseLayer = (): NodeDesc =>
   node(
     'pauseLayer',
     { w: 750, h: 3000, active: false },
-    backdrop({ darkness: 150 }),
+    picture('bar/white', { name: 'bg', w: 750, h: 3000, tint: 0x1d1208, opacity: 150, type: 'simple' }),
     iconButton({ name: 'play', icon: 'play', colour: 'yellow', scale: 1.7, y: 60 }),
     text({ key: '点击任意处继续', size: 36, y: -50, w: 640 }),
     button({ name: 'closeNode', colour: 'grey', w: 260, key: '退出游戏', y: -170 }),

@@ -31,6 +31,7 @@ const LAST_SKIN = 4;
 const PRELOAD = 10;
 const PER_PICTURE = 0.05;
 const EFFECT_TIME = 2;
+const ENTRANCE = 0.2;
 
 /** A giant's hammer. */
 const GIANT = 1.5;
@@ -103,6 +104,8 @@ export class VudUzQiuShengMountainMain extends MountainMap {
   private selectModel(): void {
     this.curMapData = VudUzMapMgr.getInstance().getMapSceneData();
     this.playerNode?.destroy();
+    // The meadow comes piece by piece; it is seen with her on it.
+    this.node.opacity = 0;
     this.initLoadMap(() => this.initLoadPlayer());
   }
 
@@ -124,6 +127,7 @@ export class VudUzQiuShengMountainMain extends MountainMap {
     this.skinIndex = 1;
     this.initRoleSkin();
     this.isLoad_player = true;
+    tween(this.node).to(ENTRANCE, { opacity: 255 }).start();
     this.preLoadRoleSkin();
   }
 

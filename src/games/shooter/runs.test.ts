@@ -61,6 +61,19 @@ it('takes the cards away when a skill that was on its way ends the dinner', asyn
   expect(node.getChildByName('buffPage')).toBeNull();
 });
 
+it.each<Name>(['BALL', 'RuvuZerevu'])('%s: after a pause a tap anywhere goes on', async (name) => {
+  const { battle, halt } = await enter(name);
+  battle.setPaused(false);
+  halt.btnPause.emit('click');
+  await pass(2);
+  expect(battle.isPaused).toBe(true);
+  engine.touch('start', 1, 60, 1100);
+  await pass(2);
+  engine.touch('end', 1, 60, 1100);
+  await pass(2);
+  expect([battle.isPaused, halt.pauseLayer.active]).toEqual([false, false]);
+});
+
 it.each<Name>(['BALL', 'BTY', 'HUGE'])(
   '%s: a finger on the row moves it twice as far as one beside it',
   async (name) => {

@@ -1,5 +1,5 @@
 import { engine, type Node } from '@/engine';
-import { BaseCtrl, type UIID } from '@/framework';
+import { BaseCtrl, type UIID, UIMgr } from '@/framework';
 import type { Battle } from '../rules/Battle';
 
 /** Halts a battle: a tap anywhere goes on, another one leads to the way out. */
@@ -14,6 +14,8 @@ export class HaltLayer extends BaseCtrl {
   /** `screen`: the game's pause screen, which comes at once where the game was started by itself. */
   begin(battle: Battle, screen: UIID, isDirect: boolean): void {
     Object.assign(this, { battle, screen, isDirect });
+    // Else the battle would be seen in full light for a moment, between the two.
+    UIMgr.getInstance().preLoadUI(screen);
     this.btnPause.on('click', this.pause, this);
     this.pauseLayer.on('touchend', this.resume, this);
     this.closeNode.on('click', this.leave, this);
