@@ -9,6 +9,15 @@ export default {
   咕噜大王: { en: 'King Grumm', jp: 'グルム大王' },
   时间未到: { en: 'Not yet', jp: 'まだです' },
   '解救成功~': { en: 'Rescued!', jp: '救出成功！' },
+  '时间到了，没能及时赶到{0}。': {
+    en: 'Time’s up! You didn’t reach the {0} in time.',
+    jp: '時間切れ！{0}には間に合わなかった。',
+  },
+  '及时赶到了{0}！再过{1}领取奖励。': {
+    en: 'You reached the {0} in time! Your reward comes in {1}.',
+    jp: '{0}に間に合った！ごほうびまであと{1}。',
+  },
+  '及时赶到了{0}！': { en: 'You reached the {0} in time!', jp: '{0}に間に合った！' },
 
   '谁吃了我的午饭？': { en: 'Who ate my lunch?', jp: '昼メシを食べたのは誰？' },
   '燧石奶奶被带到了{1}。剩余{0}，快去救她！': {

@@ -5,6 +5,7 @@ import {
   type Fields,
   type Item,
   Label,
+  Layout,
   type NodeDesc,
   node,
   part,
@@ -13,18 +14,7 @@ import {
   Widget,
 } from '@/engine';
 import { type EvoluGameEffectCtrl, ItemHpBoss, LaneTuning, type WorldLaneCtrl } from '@/lane';
-import {
-  box,
-  button,
-  editBox,
-  icon,
-  iconButton,
-  inLine,
-  KitEditBox,
-  picture,
-  stretched,
-  text,
-} from '../../interface/kit';
+import { box, button, editBox, icon, iconButton, KitEditBox, picture, stretched, text } from '../../interface/kit';
 import { type BossBar, bossBar } from '../../Troop/bossBar';
 import { lane, laneFields, laneFront } from './lane';
 
@@ -56,14 +46,16 @@ export const corner = (...where: Item[]): NodeDesc =>
     node(
       'btnVideoSpeed',
       { x: 278, w: 150, h: 84 },
-      inLine(
-        { name: 'layout', x: 24, y: -13, z: 1, gap: 4 },
+      node(
+        'layout',
+        { x: 24, y: 3, z: 1 },
+        part(Layout, { type: 'vertical', spacingY: -2, resize: 'container' }),
+        text({ name: 'factor', text: 'x1.5', size: 29 }),
         icon('video', { name: 'sprIcon', size: 28 }),
         text({ name: 'labTime', size: 20, digits: true }),
       ),
       stretched('button/blue-84', { name: 'face', w: 150, h: 94 }),
       icon('clock', { name: 'clock', size: 42, x: -42, y: 5 }),
-      text({ name: 'factor', text: 'x1.5', size: 29, x: 24, y: 15 }),
       part(Button, { transition: 'scale' }),
     ),
   );

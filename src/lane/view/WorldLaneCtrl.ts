@@ -370,7 +370,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     const time = this.btnVideoSpeed.getChildByPath('layout/labTime');
     if (!icon || !time) return;
     icon.active = !hasStore && seconds <= 0;
-    time.active = !icon.active;
+    time.active = seconds > 0;
     time.getComponent(Label)!.text = hasStore && isFastForGood ? this.T('max') : TimeUtils.SecondToMin(seconds);
   }
 

@@ -55,6 +55,7 @@ export default prefab(() =>
       part(QQUIHome, {
         ...homeFields('EvoluGameCtrl', QQEvoluGameCtrl),
         ndDrawCard: at('ndDrawCard'),
+        ndTask: at('root/ndUI/ndTask'),
         bg2: at('bg2'),
         animation: at('animation'),
         ...hubButtons('left', LEFT),

@@ -44,6 +44,7 @@ export default prefab(() =>
     part(UIHome, {
       ...homeFields('EvoluGameCtrl', EvoluGameCtrl),
       ndDrawCard: at('ndDrawCard'),
+      ndTask: at('root/ndUI/ndTask'),
       bg2: at('bg2'),
       animation: at('animation'),
       ...hubButtons('left', LEFT),

@@ -82,6 +82,24 @@ describe('tabs', () => {
   });
 });
 
+it('at most three red dots show at a time, and the next one comes when one goes', async () => {
+  hub = await openHome({ level: 13 });
+  const user = hub.player.getUserData();
+  const news = () => {
+    const { btnSign, btnTruntable, btnOffLine, ndTask } = hub.home;
+    const tabs = [HubTab.Cards, HubTab.Soldiers].filter((name) => tab(name).getChildByPath('Background/red')!.active);
+    return [...tabs, ...[ndTask, btnSign, btnTruntable, btnOffLine].filter((b) => b!.getChildByName('red')!.active)];
+  };
+  engine.host.advance?.(7200);
+  user.addGoldNum(5);
+  await runHeadless(0.05);
+  expect(news()).toEqual([hub.home.btnSign, hub.home.btnTruntable, hub.home.btnOffLine]);
+  user.addGoldNum(1e9);
+  user.addDiamondNum(1e6);
+  await runHeadless(0.05);
+  expect(news()).toEqual([HubTab.Cards, HubTab.Soldiers, hub.home.btnSign]);
+});
+
 describe('around battles', () => {
   beforeEach(async () => {
     hub = await openHome({ level: 8 });

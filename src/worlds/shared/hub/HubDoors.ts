@@ -10,7 +10,7 @@ export interface Door {
   hasNews?(): boolean;
 }
 
-/** Buttons appear one after the other, when what they lead to opens, and have a red dot as long as something waits. */
+/** Buttons appear one after the other, when what they lead to opens. Where something waits they have a red dot. */
 export class HubDoors {
   private readonly doors: Door[] = [];
   private isFirst = true;
@@ -22,14 +22,23 @@ export class HubDoors {
   }
 
   update(): void {
-    for (const { button, isOpen, hasNews } of this.doors) {
+    for (const { button, isOpen } of this.doors) {
       const wasShown = button.active;
       button.active = isOpen?.() ?? true;
-      const red = button.getChildByName('red');
-      if (red) red.active = hasNews?.() ?? false;
       if (!this.isFirst && button.active && !wasShown) appear(button);
     }
     this.isFirst = false;
+  }
+
+  /** So many red dots at most; who was added first goes first. */
+  light(room: number): void {
+    let left = room;
+    for (const { button, hasNews } of this.doors) {
+      const red = button.getChildByName('red');
+      if (!red) continue;
+      red.active = left > 0 && button.active && !!hasNews?.();
+      if (red.active) left--;
+    }
   }
 }
 

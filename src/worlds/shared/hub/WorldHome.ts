@@ -29,6 +29,8 @@ const IDLE_NEWS = 3600;
 const UPGRADE = 8;
 const LOOKS = ['Background', 'checkmark'];
 const WITH_DOT = [HubTab.Cards, HubTab.Soldiers];
+/** More red dots at a time say nothing. Tabs go first, then the reward of a task, then the buttons. */
+const MOST_DOTS = 3;
 
 /** After this level no lesson is left. */
 const LAST_LESSON = 5;
@@ -54,6 +56,7 @@ export abstract class WorldHome extends BaseUI {
   gearAgeInfo: Node | null = null;
   ndDrawCard: Node | null = null;
   ndWorld: Node | null = null;
+  ndTask: Node | null = null;
   btnVideoSpeed!: Node;
   btnSetting: Node | null = null;
   btnProp: Node | null = null;
@@ -318,11 +321,15 @@ export abstract class WorldHome extends BaseUI {
   }
 
   private readonly updateDots = (): void => {
-    this.doors.update();
+    let room = MOST_DOTS;
     for (const tab of WITH_DOT) {
       const isRed = this.isOpen(tab) && partsOf(this.panel(tab)).some((panel) => panel.showRed?.());
       for (const dot of this.dots(tab)) dot.active = isRed;
+      if (isRed) room--;
     }
+    if (this.ndTask?.active && this.ndTask.getChildByName('red')?.active) room--;
+    this.doors.update();
+    this.doors.light(room);
   };
 
   // ---------------------------------------------------------------------------------------------- landscape
@@ -442,6 +449,7 @@ export abstract class WorldHome extends BaseUI {
     if (mission) TweenMgr.getInstance().playHeartAni2(icon);
     else TweenMgr.getInstance().stopTween(icon);
     this.doors.update();
+    this.showRed();
   }
 
   /** A lesson is there or may come, and nothing must lie between it and the hub. */

@@ -9,6 +9,12 @@ const CAPTIONS = {
   [MissionStage.Failed]: TextConfig.Tips45,
   [MissionStage.Ready]: TextConfig.Tips46,
 };
+/** What is said when the goal is reached, or can't be reached any more. */
+const ENDS = {
+  [MissionStage.Waiting]: '及时赶到了{0}！再过{1}领取奖励。',
+  [MissionStage.Failed]: '时间到了，没能及时赶到{0}。',
+  [MissionStage.Ready]: '及时赶到了{0}！',
+};
 const strong = (text: string): string => `</c><b><color=#1f6fd0>${text}</c></b><color=#3a2618>`;
 
 /** The running mission: where to be, and how long it may take. */
@@ -65,14 +71,19 @@ export abstract class StoryMission extends BaseUI {
 
   initView(): void {
     const { cfg, btnType, btnColse } = this;
-    const goal = this.world.player.getUserData().getTimeLineAgeCfg(...cfg.typeNum);
-    const left = strong(TimeUtils.SecondToHours(this.time));
-    const story = Utils.StringFormat(this.T(cfg.Story), left, strong(this.T(goal?.name ?? '')));
     this.labLevel.text = this.T(cfg.StoryTitle);
-    this.labInfo.text = `<color=#3a2618>${story}</c>`;
+    this.labInfo.text = `<color=#3a2618>${this.tell()}</c>`;
     this.hint.active = btnType === MissionStage.Waiting;
     btnColse.getComponent(Button)!.interactable = btnType !== MissionStage.Waiting;
     labelOf(btnColse, 'text').text = this.T(CAPTIONS[btnType]);
+  }
+
+  private tell(): string {
+    const { cfg, info, btnType } = this;
+    const age = this.world.player.getUserData().getTimeLineAgeCfg(...cfg.typeNum);
+    const [goal, left] = [strong(this.T(age?.name ?? '')), strong(TimeUtils.SecondToHours(this.time))];
+    if (btnType === MissionStage.Waiting && !info.endTime) return Utils.StringFormat(this.T(cfg.Story), left, goal);
+    return Utils.StringFormat(this.T(ENDS[btnType]), goal, left);
   }
 
   private answer(): void {
