@@ -22,6 +22,10 @@ export default {
   关卡奖励: { en: 'Level Rewards', jp: 'ステージ報酬' },
   已收集金币: { en: 'Gold collected', jp: '集めたゴールド' },
   视频分享: { en: 'Share video', jp: '動画をシェア' },
+  '金币够进化了，\n去【士兵】看看！': {
+    en: 'You can afford a new age. Have a look at Soldiers!',
+    jp: '新しい時代に進めるよ。\n「兵士」を見てみて！',
+  },
   '金币够招募新兵了，\n去【士兵】看看！': {
     en: 'You can afford a new soldier. Have a look at Soldiers!',
     jp: '新しい兵士をやとえるよ。\n「兵士」を見てみて！',

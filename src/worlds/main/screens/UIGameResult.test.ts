@@ -5,7 +5,9 @@ import { runHeadless } from '@/host/HeadlessHost';
 import { BOSS, COPY, DAILY, LaneCtrl, LEVEL } from '@/lane';
 import { Platform, PlatformSetting } from '@/platform';
 import { EvoluEventName, UIID } from '@/player';
+import { agePrice } from '../../shared/soldiers/growth';
 import { EvoluGameCtrl } from '../battle/EvoluGameCtrl';
+import { mainProfile } from '../mainProfile';
 import { openScreen, startScreens, type TestScreens } from '../testing/openScreens';
 import type { UIGameResult } from './UIGameResult';
 
@@ -101,4 +103,7 @@ it('shows what was earned, and after a defeat what helps', async () => {
   const lost = (await open(7, 0, false)).result;
   expect([lost.ndItemGold.active, lost.ndItemDiamond.active, lost.ndDefeat.active]).toEqual([true, false, true]);
   expect(lost.labAdvice.text).not.toBe('');
+  const price = agePrice(mainProfile)!;
+  expect((await open(price - 1, 0, false)).result.labAdvice.text).not.toContain('进化');
+  expect((await open(price, 0, false)).result.labAdvice.text).toContain('进化');
 });
