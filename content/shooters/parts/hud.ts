@@ -14,7 +14,7 @@ import {
 } from '@/engine';
 import { HaltLayer } from '@/games/shooter/view/HaltLayer';
 import type { ShooterHud } from '@/games/shooter/view/ShooterHud';
-import { box, button, iconButton, picture, text } from '../../interface/kit';
+import { box, button, icon, iconButton, picture, text } from '../../interface/kit';
 import { HERO_NAMES, TEAMS } from '../names';
 import { buffDoor } from './door';
 import { hero } from './hero';
@@ -45,9 +45,18 @@ export const blood = (): NodeDesc =>
  * `row` with the heroes, then what is seen above them.
  */
 export const shots = (): NodeDesc => box('bulletLayer');
+/** Left and right of the first hero, until he is pushed for the first time. */
+const ways = (x: number): NodeDesc =>
+  box('ways', { x, y: 40 }, icon('chevron', { size: 64, x: -104, angle: 180 }), icon('chevron', { size: 64, x: 104 }));
 /** `ax`: 0 where heroes stand to the right of the row's own place, one after the other. */
 export const heroRow = (y: number, template = hero(), ax = 0): NodeDesc =>
-  node('row', { y, w: 150, h: 220, ax }, template, text({ name: 'tip', size: 46, colour: 0x8dff5a, active: false }));
+  node(
+    'row',
+    { y, w: 150, h: 220, ax },
+    template,
+    ways(ax ? 0 : 75),
+    text({ name: 'tip', size: 46, colour: 0x8dff5a, active: false }),
+  );
 export const aboveAll = (
   places: { hero: number; team: number },
   own: { start?: string; startY?: number; hit?: string } = {},
@@ -98,6 +107,7 @@ export const hud = <T extends ShooterHud>(Hud: ComponentClass<T>, field = 'field
     ndCardGroup: at(`${field}/row`),
     heorNode: at(`${field}/row/hero`),
     tip: at(`${field}/row/tip`),
+    ways: at(`${field}/row/ways`),
     bulletLayer: at(`${field}/bulletLayer`),
     bulletSp: Object.keys(HERO_NAMES).map((id) => pic('shooters', `bullet/${id}`)),
     hitLayer: at(`${field}/hitLayer`),

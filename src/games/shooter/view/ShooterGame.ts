@@ -24,7 +24,10 @@ export abstract class ShooterGame<B extends ShooterBattle = ShooterBattle> exten
     for (const command of this.gmNode.children) command.on('click', () => this.test(command.name), this);
   }
 
-  private readonly push = ({ deltaX }: TouchEvent): void => this.battle.heroMove(deltaX);
+  private readonly push = ({ deltaX }: TouchEvent): void => {
+    if (deltaX) this.view.ways.active = false;
+    this.battle.heroMove(deltaX);
+  };
 
   override update(dt: number): void {
     super.update(dt);

@@ -55,6 +55,8 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
   bannerSp: SpriteFrame[] = [];
   /** Template of what a gate has given. */
   tip!: Node;
+  /** Arrows that say that the row can be pushed. */
+  ways!: Node;
 
   protected battle!: ShooterBattle;
   private shots!: ShotLayer;
@@ -72,6 +74,7 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     this.shots = new ShotLayer(this.bulletLayer, this.bulletSp);
     this.hits = new OneShots(this.hitEffect, this.hitLayer);
     this.numbers = new DamageNumbers(this.blood, this.bloodLayer);
+    tween(this.ways).to(0.45, { scaleX: 1.18 }).to(0.45, { scaleX: 1 }).repeatForever().start();
   }
 
   /** After each frame of the battle. */
@@ -96,6 +99,7 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     look.initHero(hero, this.settings.pictures);
     this.heroes.set(hero, look);
     this.ndCardGroup.width = SLOT * this.heroes.size;
+    if (this.heroes.size > 1) this.ways.active = false;
     this.loadEffect(hero, `skills/CardSkill${hero.id}`);
   }
 
