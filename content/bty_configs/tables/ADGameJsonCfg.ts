@@ -38,7 +38,7 @@ const cars: readonly CarRow[] = [
   { roundCar: 1, moveSpeed: 7.5, HpCar: 700, stepback: 0 },
   { roundCar: 2, moveSpeed: 7.8, HpCar: 1500, stepback: 250 },
   { roundCar: 3, moveSpeed: 8, HpCar: 3400, stepback: 260 },
-  { roundCar: 4, moveSpeed: 8.2, HpCar: 8700, stepback: 270 },
+  { roundCar: 4, moveSpeed: 8.2, HpCar: 7900, stepback: 270 },
 ];
 
 /** Nibbler, bin, gentleman, rammers, cook; and their strength beside the nibbler's. */
@@ -56,7 +56,7 @@ const enemies = GANG.map(
   }),
 );
 
-const EARLY = 'speedPlus,0.4|ATKplus,8|critPlus,0.15|bulletPlus,1|speedPlus,0.1|ATKplus,2';
+const EARLY = 'speedPlus,0.4|ATKplus,8|critPlus,0.15|bulletPlus,1|skillMul,1.5|penetratePlus,1';
 const LATE = 'speedPlus,0.7|ATKmul,1.5|critPlus,0.1|bulletPlus,1|ATKplus,5|penetratePlus,1';
 const LATE_FROM = 24;
 
