@@ -18,6 +18,7 @@ export default {
 
   胜利: { en: 'Victory!', jp: '勝利！' },
   失败: { en: 'Failed', jp: '失敗' },
+  '战败了，变强再来！': { en: 'Defeat! Grow stronger and come back!', jp: '敗北…強くなってまた来よう！' },
   战败: { en: 'Defeat', jp: '敗北…' },
   关卡奖励: { en: 'Level Rewards', jp: 'ステージ報酬' },
   已收集金币: { en: 'Gold collected', jp: '集めたゴールド' },

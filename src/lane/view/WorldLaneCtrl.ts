@@ -29,6 +29,8 @@ const PRELOAD_PAUSE = 0.01;
 const SETTLED = 3;
 /** The machine comes down on its ropes; so far below the window's centre reaches its spout. */
 const DROP = { spout: 130, seconds: 0.3, sag: 24 };
+/** Said after a defeat that pays nothing, which no result tells of. */
+const BEATEN = '战败了，变强再来！';
 /** Analytics knows each level up to here, then every tenth. */
 const TRACKED = 50;
 
@@ -442,7 +444,10 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     const end = (): void => this.sendEvent(this.endEvent);
     if (win && gameData.kind.hasPrize) this.open('dungeonResult', [gameData.dungeonID, gameData.counterpartId]);
     if (gold > 0 || diamonds > 0) this.open('result', [gold, diamonds, win], end);
-    else end();
+    else {
+      end();
+      if (!win) this.open('tips', [this.T(BEATEN)]);
+    }
   }
 
   /** The event that ends the present kind of battle. */

@@ -232,6 +232,12 @@ test('a screen that does not come never holds up the battle, nor its pay-out', a
   expect([screens[0].id, ended]).toEqual([emVentrelUIID.UIVentrelRelive, [EvoluEventName.GameEnd]]);
 });
 
+test('the player hears of a defeat that pays nothing', async () => {
+  await startBattle();
+  ctrl.gameData.giveUp();
+  expect([ended, screens.map(({ id }) => id)]).toEqual([[EvoluEventName.GameEnd], [UIID.UITips]]);
+});
+
 test('the lane belongs to whoever was shown last', () => {
   const other = { gameData: null } as unknown as typeof ctrl;
   LaneCtrl.instance = other;

@@ -95,6 +95,8 @@ export abstract class DungeonSel extends BaseUI {
   }
 
   updateValueView(): void {
+    // The entry that was just paid is no news on the way out.
+    if (this.isJoining) return;
     const left = entriesLeft(this.world, this.dungeonID);
     this.ndFree.active = this.btnJoin.active = left > 0;
     this.btnVideo.active = left <= 0;

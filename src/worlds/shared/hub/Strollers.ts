@@ -25,9 +25,10 @@ export abstract class Strollers extends BaseCtrl {
     this.initAnimationSoldiers();
   }
 
-  private clear(): void {
+  private clear(wasSeen = true): void {
     const { ndRoots } = this;
     stopTweens(ndRoots);
+    if (!wasSeen) ndRoots.opacity = 0;
     tween(ndRoots)
       .to(FADE, { opacity: 0 })
       .call(() => ndRoots.destroyAllChildren())

@@ -354,14 +354,17 @@ export abstract class WorldHome extends BaseUI {
 
   /** The life of the landscape begins, or makes room for a battle. */
   showAni(isIdle: boolean): void {
-    this.animation?.emit(isIdle ? 'end-game' : 'start-game');
-    if (this.bg2) fade(this.bg2, isIdle);
+    const wasSeen = this.tag === HubTab.Home;
+    if (isIdle) this.animation?.emit('end-game');
+    else this.animation?.emit('start-game', wasSeen);
+    if (this.bg2) fade(this.bg2, isIdle, wasSeen);
   }
 
   private leave(): void {
     this.isAway = true;
     this.togCon.show(false);
-    fade(this.ndUI, false);
+    // Behind the panel of another tab it would come to light when that goes.
+    fade(this.ndUI, false, this.tag === HubTab.Home);
     this.showAni(false);
   }
 
@@ -409,7 +412,10 @@ export abstract class WorldHome extends BaseUI {
 
   onDailyDungeonsEnd(): void {
     this.ndMain.node.active = false;
-    if (this.ndDungeonsNew) this.ndDungeonsNew.active = true;
+    if (this.ndDungeonsNew) {
+      this.ndDungeonsNew.active = true;
+      arrive(this.ndDungeonsNew);
+    }
     this.comeBack();
   }
 

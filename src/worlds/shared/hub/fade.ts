@@ -18,9 +18,14 @@ export function arrive({ children }: Node): void {
   }
 }
 
-/** Lets a node come or go; on its way out it is deaf already. */
-export function fade(node: Node, isShown: boolean): void {
+/** Lets a node come or go; on its way out it is deaf already. What nobody saw before doesn't take its time to go. */
+export function fade(node: Node, isShown: boolean, wasSeen = true): void {
   stopTweens(node);
+  if (!isShown && !wasSeen) {
+    node.opacity = 0;
+    node.active = false;
+    return;
+  }
   if (isShown) {
     node.active = true;
     node.resumeTouches();
