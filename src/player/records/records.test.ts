@@ -78,19 +78,24 @@ describe('the day', () => {
       daily.getShopDaily();
       daily.passDailyMaterials(1, 4);
       daily.passDailyMaterials(1, 2);
+      daily.addVideoTime();
+      daily.getReward(1);
       player.getSignData().addLuckyNum();
     };
     const counts = () => {
       const daily = player.getDailyData();
       const used = [daily.getGoldTimes(), daily.getDailyMaterials(1), daily.getCardVideos(3), daily.getTenTimes(2)];
-      return [...used, daily.getTenGet(1), player.getSignData().getLuckyNumValue(), daily.getDailyMaterialsPass(1)];
+      const { videoTime, getNum } = daily.getVideoTime();
+      const more = [daily.getTenGet(1), player.getSignData().getLuckyNumValue(), videoTime, getNum];
+      return [...used, ...more, daily.getDailyMaterialsPass(1)];
     };
     use();
+    use();
     await start(NOON + HOUR);
-    expect(counts()).toEqual([1, 1, 1, 1, 1, 1, 4]);
+    expect(counts()).toEqual([2, 2, 2, 2, 2, 2, 2, 2, 4]);
     expect(player.getDailyData().getShopInfo()).toMatchObject({ day: 1, isGet: true });
     await start(NOON + 24 * HOUR);
-    expect(counts()).toEqual([0, 0, 0, 0, 0, 0, 4]);
+    expect(counts()).toEqual([0, 0, 0, 0, 0, 0, 0, 0, 4]);
     expect(player.getDailyData().getShopInfo()).toMatchObject({ day: 2, isGet: false });
   });
 
@@ -163,6 +168,8 @@ describe('potions', () => {
     expect(left()).toBe(70);
     await start(NOON + 60_000);
     expect(left()).toBe(40);
+    player.getMedicineData().updateMedicinesTime(41);
+    expect([left(), player.getMedicineBuffValue(1)]).toEqual([0, 0]);
   });
 
   it.each([
