@@ -128,6 +128,14 @@ describe('skills', () => {
 });
 
 describe('the end', () => {
+  test('only beaten enemies count, by which a lost battle pays', () => {
+    const lane = new TestBattle().open();
+    const [own, foe] = [lane.put(OurSide, -200), lane.put(Enemy, 200)];
+    for (const troop of [own, foe]) troop.attacked(1e6, false);
+    lane.run(5);
+    expect([lane.ourSideList, lane.enemyList, lane.killNum]).toEqual([[], [], 1]);
+  });
+
   test('a hit counts no more than what the base has left, and a base falls once', () => {
     const lane = new TestBattle().open();
     const taken: number[] = [];

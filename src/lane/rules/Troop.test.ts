@@ -168,6 +168,16 @@ describe('buffs', () => {
     expect([lane.enemyList, lane.killNum]).toEqual([[foe, quick], 0]);
   });
 
+  test('rage lasts as long as its buff, size for good', () => {
+    const own = new TestBattle().open().put(OurSide, 0, { hp: 10, attack: 10 });
+    own.addBuff(EvoluTroopBuffStateType.Sentiment, 0.5);
+    expect([own.hp, own.getAttack()]).toEqual([10, 15]);
+    own.addBuff(EvoluTroopBuffStateType.Powerful, 1);
+    expect([own.hp, own.hpMax, own.getAttack()]).toEqual([20, 20, 30]);
+    own.delBuff(EvoluTroopBuffStateType.Sentiment);
+    expect([own.hp, own.getAttack()]).toEqual([20, 20]);
+  });
+
   test('frozen units stand still, also while they are pushed; then the push goes on and leaves them dazed', () => {
     const lane = new TestBattle().open();
     const foe = lane.put(Enemy, 0, IDLE);

@@ -54,17 +54,33 @@ test('a level: waves, strength, and one enemy that a reviewed game leaves out', 
   expect([0, 1, 2].map((id) => wave(id)!.hp)).toEqual([4, 4, 8]);
 });
 
-test('a soldier has its level’s values, and cards, potions and upgrades add to them', () => {
-  const player = PlayerMgr.getInstance();
+test('a soldier has its level’s values, and cards, potions and upgrades add to them', async () => {
+  const upgrade = (type: number, level: number, addValue: number) => ({ type, level, addValue, name: '', price: 0 });
+  // Type 5 is the second tier of type 1, the attack.
+  const Soldier2Cfg = [
+    ...[upgrade(1, 1, 0.1), upgrade(1, 2, 0.1), upgrade(5, 1, 0.2), upgrade(5, 2, 0.2)],
+    ...[upgrade(2, 1, 0.05), upgrade(3, 1, 0.01), upgrade(4, 1, 0.02)],
+  ];
+  const player = await startPlayer({ tables: { ...battleTables(), Soldier2Cfg } });
   const battle = open();
   user().lockRoleInfo(2);
   battle.initData();
   expect(battle.addTroop(2, OurSide)).toMatchObject({ hp: 2.2, attack: 4.4, critical: 0, dodge: 0 });
   expect(battle.addTroop(1, OurSide)).toMatchObject({ hp: 5, attack: 3 });
   player.getAddHp = () => 0.1;
-  battle.buffList.find(({ id }) => id === AttributeDrugType.buffType01)!.num = 0.5;
-  const strong = battle.addTroop(2, OurSide)!;
-  expect([strong.hp, strong.attack]).toEqual([expect.closeTo(2.42), expect.closeTo(6.6)]);
+  player.getAddAttack = () => 0.2;
+  const { buffType01, buffType02, buffType05 } = AttributeDrugType;
+  for (const [type, num] of [
+    [buffType01, 0.5],
+    [buffType02, 0.3],
+    [buffType05, 0.05],
+  ])
+    battle.buffList.find(({ id }) => id === type)!.num = num;
+  for (const type of [5, 2, 3, 4]) user().upRoleLevel(2, type);
+  const { hp, attack, critical, dodge } = battle.addTroop(2, OurSide)!;
+  expect([hp / 2.2, attack / 4.4, critical, dodge]).toEqual(
+    [1.45, 2.1, 0.06, 0.02].map((value) => expect.closeTo(value)),
+  );
 });
 
 test('a won level pays its reward once and opens the next one', () => {
@@ -136,6 +152,15 @@ test('an older dungeon pays its diamonds at once', () => {
   battle.initCounterpartData(1);
   battle.enemyBase.attacked(99, false);
   expect(battle.settle(wins[0])).toEqual({ gold: 0, diamonds: 30 });
+});
+
+test('the heavy ones may leave a diamond, which is paid even when the battle is lost', () => {
+  const battle = open();
+  battle.initData();
+  battle.diamondPro = 100;
+  const before = battle.settle(false).diamonds;
+  for (const id of [1, 3]) battle.addTroop(id, Enemy)!.attacked(99, false);
+  expect(battle.settle(false).diamonds - before).toBe(1);
 });
 
 test('gold is the player’s as soon as it is earned, whatever becomes of its coins', () => {
