@@ -1,5 +1,6 @@
-import { at, Label, type NodeDesc, node, part, pic, Sprite } from '@/engine';
+import { at, type Item, Label, type NodeDesc, node, part, pic, Sprite } from '@/engine';
 import { BaseButton } from '@/framework';
+import { CardShade } from '@/worlds/card/battle/CardShade';
 import { amount, bar, box, button, counter, icon, text } from '../../interface/kit';
 import { HAND } from '../sizes';
 
@@ -7,23 +8,22 @@ import { HAND } from '../sizes';
 
 const TOP = -375;
 const TYPES = [1, 2, 3] as const;
-const own = (name: string, path: string, y = 0): NodeDesc =>
-  node(name, { y }, part(Sprite, { frame: pic('cardevolutionprefabs', `table/${path}`), sizeMode: 'raw' }));
-
 /** Code moves the soldier between 0 and 3.5, so the card hangs lower than its button's middle. */
 const SKIN = -22;
+const own = (name: string, path: string, ...more: Item[]): NodeDesc =>
+  node(name, { y: SKIN }, part(Sprite, { frame: pic('cardevolutionprefabs', `table/${path}`), sizeMode: 'raw' }), more);
 const PRICE = -93;
 
 const soldierButton = (type: 1 | 2 | 3): NodeDesc =>
   node(
     `btnBuy${type}`,
     { x: (type - 2) * 234, y: -522, w: HAND.w, h: HAND.h + 44 },
-    own('light', 'playable', SKIN),
-    own('card', `card${type}`, SKIN),
+    own('light', 'playable'),
+    own('card', `card${type}`),
     node('sprIcon', { y: 3.5, scale: 1.3 }, part(Sprite, { sizeMode: 'raw' })),
     amount({ name: 'Layout', icon: 'meat', text: 0, size: 40, style: 'light', y: PRICE, names: { text: 'labNum' } }),
     box('ndTop', { active: false }),
-    own('ndLock', 'shadow', SKIN),
+    own('ndLock', 'shadow', part(CardShade, { card: at('..'), light: at('../light') })),
     part(BaseButton, { transition: 'none' }),
   );
 

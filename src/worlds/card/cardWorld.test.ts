@@ -24,7 +24,8 @@ it('sells soldiers for food, and a hand shows a newcomer how', async () => {
   tap(ctrl.btnStart);
   await runHeadless(0.5);
   const { gameData } = ctrl;
-  expect([gameData.foodNum, show(UICardEvolultionID.UIGuide)]).toEqual([10, 1]);
+  const shines = () => ctrl.btnBuy[0]!.getChildByName('light')!.active;
+  expect([gameData.foodNum, show(UICardEvolultionID.UIGuide), shines()]).toEqual([10, 1, true]);
   tap(ctrl.btnBuy[0]!);
   expect(gameData.foodNum).toBe(6);
   await runHeadless(0.5);
@@ -32,6 +33,7 @@ it('sells soldiers for food, and a hand shows a newcomer how', async () => {
   tap(ctrl.btnBuy[0]!);
   tap(ctrl.btnBuy[0]!);
   expect(gameData.foodNum).toBeLessThan(4);
+  expect(shines()).toBe(false);
 });
 
 it('pays a battle once, and carries its points to the next one and over a restart', async () => {
