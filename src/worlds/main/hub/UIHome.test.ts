@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Component, engine, Sprite, seededRandom, Toggle } from '@/engine';
 import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
 import type { VentrelGuideStu } from '@/gearboard';
@@ -232,6 +232,21 @@ describe('the lessons on the home screen', () => {
       expect([round, isFighting()]).toEqual([round, true]);
     }
   });
+});
+
+it('what a battle has opened is shown once its pay has arrived, and once', async () => {
+  hub = await openHome({ level: 4 });
+  const opened = vi.spyOn(UIMgr.getInstance(), 'openUIOfCallback');
+  const unlocks = () => opened.mock.calls.filter(([screen]) => screen === UIID.UILock).length;
+  send(EvoluEventName.GameStart);
+  const user = hub.player.getUserData();
+  Object.assign(user.data, { level: 5, levelMax: 5 });
+  user.passLevel(0);
+  send(EvoluEventName.GameEnd);
+  await runHeadless(1);
+  expect(unlocks()).toBe(0);
+  await runHeadless(2);
+  expect(unlocks()).toBe(1);
 });
 
 describe('the first battle', () => {

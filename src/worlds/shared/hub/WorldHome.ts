@@ -1,4 +1,4 @@
-import { Component, instantiate, type Label, type Node, Toggle, tween } from '@/engine';
+import { Component, engine, instantiate, type Label, type Node, Toggle, tween } from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, ResourceMgr, services, TweenMgr, type UIID, UIMgr, Utils } from '@/framework';
 import { edition, Feature, TextConfig } from '@/player';
 import { idleReward } from '../gifts/idle';
@@ -23,6 +23,8 @@ const STANDS = 1;
 const QUIET = 3;
 /** Seconds in which the sign of a panel that is still on its way turns round. */
 const TURN = 2;
+/** Milliseconds in which the player sees what a battle has earned. */
+const PAY_OUT = 1500;
 /** Seconds away after which the idle reward calls. */
 const IDLE_NEWS = 3600;
 /** The tutorial step that follows a battle. */
@@ -77,7 +79,9 @@ export abstract class WorldHome extends BaseUI {
   protected speedUp!: SpeedUp;
   /** In a battle. */
   private isAway = false;
-  /** Screens that came too late. */
+  /** When the last battle's pay has reached its counters. */
+  private paid = 0;
+  /** News that came too late. */
   private readonly missed: (() => void)[] = [];
   private readonly doors = new HubDoors();
   private hasWorlds = false;
@@ -287,11 +291,11 @@ export abstract class WorldHome extends BaseUI {
     const guide = player.getGearGuideData();
     if (screens.lock !== undefined && this.isOpen(HubTab.Dungeons) && !guide.getShowDungeonUnlockTip()) {
       const saveTip = () => guide.saveShowDungeonUnlockTip();
-      this.openUICallBack(screens.lock, saveTip, this.toggle(HubTab.Dungeons).node);
+      this.whenPaid(() => this.openUICallBack(screens.lock!, saveTip, this.toggle(HubTab.Dungeons).node));
     }
     if (this.isOpen(HubTab.Cards) && !guide.getShowCardUnLockTip()) {
       guide.saveShowCardUnLockTip();
-      this.flyIcon(this.toggle(HubTab.Cards).node);
+      this.whenPaid(() => this.flyIcon(this.toggle(HubTab.Cards).node));
     }
   }
 
@@ -381,13 +385,14 @@ export abstract class WorldHome extends BaseUI {
   }
 
   endGame(): void {
+    this.paid = engine.now() + PAY_OUT;
     // The tutorial points at the tabs, so they have to be in their places.
     this.comeBack(() => this.sendEvent(this.world.events.Guide_Home, UPGRADE));
     // Its result could not be shown.
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     this.showRed();
     this.upOther();
-    for (const show of this.missed.splice(0)) show();
+    for (const show of this.missed.splice(0)) this.whenPaid(show);
     this.onAutoAddTroop();
   }
 
@@ -470,13 +475,17 @@ export abstract class WorldHome extends BaseUI {
     if (story !== undefined) this.showAtHome(story, 1);
   }
 
-  /** Opens a screen by itself. One that comes too late waits for the end of the battle that has begun meanwhile. */
+  /** Opens a screen by itself. */
   protected showAtHome(screen: UIID, ...params: unknown[]): void {
-    const show = (): void => {
-      if (this.isAway || !this.node.activeInHierarchy) this.missed.push(show);
-      else this.openUI(screen, ...params);
-    };
-    UIMgr.getInstance().preLoadUI(screen, show);
+    UIMgr.getInstance().preLoadUI(screen, () => this.whenPaid(() => this.openUI(screen, ...params)));
+  }
+
+  /** News waits until the last battle's pay is there, and for the end of a battle that has begun meanwhile. */
+  private whenPaid(show: () => void): void {
+    const wait = this.paid - engine.now();
+    if (this.isAway || !this.node.activeInHierarchy) this.missed.push(show);
+    else if (wait > 0) this.scheduleOnce(() => this.whenPaid(show), wait / 1000);
+    else show();
   }
 
   private openMission(): void {
