@@ -35,13 +35,13 @@ const CARDS: World = {
 const BOARD = 'EvoluGameCtrl/grid';
 const BLOCKS: World = {
   id: 2,
-  hub: 'UIBlockSquareHome',
+  hub: 'BlockSquares-UIBlockSquareHome',
 
   answers: {
-    UIGameResult: 'root/btnGet',
-    UIVentrelRelive: 'root/btnClose',
-    UIMainLine: 'btnClose',
-    UIMainLinePop: 'root/btnColse',
+    UIBlockGameResult: 'root/btnGet',
+    UIBlockEvolutionRelive: 'root/btnClose',
+    UIBlockMainLine: 'btnClose',
+    UIBlockMainLinePop: 'root/btnColse',
     UIBlockSelectBuff: 'root/btnClose',
   },
   wares: ['RoleItem3', 'RoleItem2', 'RoleItem'].map((row) => `ndGearAgeInfo/roles/${row}/btn`),

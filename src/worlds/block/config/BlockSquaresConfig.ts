@@ -1,4 +1,4 @@
-import { OrderLayer, type UICnfTable } from '@/framework';
+import { OrderLayer, type UICnf, type UICnfTable } from '@/framework';
 import { screen } from '@/player';
 
 /** `UIBattleHome` and `UIDungeon` have no screen here. */
@@ -31,33 +31,36 @@ export enum UIBlockSquaresID {
 }
 
 const { pop2 } = OrderLayer;
-const row = (name: string, zIndex: number = pop2, showTop = false) =>
-  screen('blocksquareprefabs', `uiviews/${name}`, zIndex, showTop);
+/** The nodes aren't called like their prefabs. */
+const row = (prefab: string, name: string, zIndex: number = pop2, showTop = false): UICnf => ({
+  ...screen('blocksquareprefabs', `uiviews/${prefab}`, zIndex, showTop),
+  name,
+});
 
 export const UIBlockSquaresCF: UICnfTable = {
-  [UIBlockSquaresID.UIRelive]: row('UIVentrelRelive'),
-  [UIBlockSquaresID.UIMedicine]: row('UIVentrelMedicine'),
-  [UIBlockSquaresID.UITurntable]: row('VentrelTurntable'),
-  [UIBlockSquaresID.UIAgeInfo]: row('UIAgeInfo'),
-  [UIBlockSquaresID.UIBusinessDiam]: row('UIBusinessDiam'),
-  [UIBlockSquaresID.UIBusinessGold]: row('UIBusinessGold'),
-  [UIBlockSquaresID.UICardBuff]: row('UICardBuff'),
-  [UIBlockSquaresID.UIDrawCardInfo]: row('UIDrawCardInfo'),
-  [UIBlockSquaresID.UIDungeonBossSel]: row('UIDungeonBossSel', pop2, true),
-  [UIBlockSquaresID.UIDungeonSel]: row('UIDungeonSel', pop2, true),
-  [UIBlockSquaresID.UIDungeonResult]: row('UIDungeonResult', pop2, true),
-  [UIBlockSquaresID.UIGameResult]: row('UIGameResult'),
-  [UIBlockSquaresID.UILock]: row('UILock'),
-  [UIBlockSquaresID.UITipsTimeLine]: row('UITipsTimeLine'),
-  [UIBlockSquaresID.UILottery]: row('UILottery'),
-  [UIBlockSquaresID.UILotteryLevel]: row('UILotteryLevel'),
-  [UIBlockSquaresID.UIPause]: row('UIPause'),
-  [UIBlockSquaresID.UIMainLinePop]: row('UIMainLinePop'),
-  [UIBlockSquaresID.UIMainLine]: row('UIMainLine'),
-  [UIBlockSquaresID.UITop]: row('UITop', pop2 + 10, true),
-  [UIBlockSquaresID.UISet]: row('UIBlockEvolutionSet'),
-  [UIBlockSquaresID.UISelectBuff]: row('UIBlockSelectBuff'),
-  [UIBlockSquaresID.UIHome]: row('UIBlockSquareHome', pop2 - 1),
+  [UIBlockSquaresID.UIRelive]: row('UIVentrelRelive', 'UIBlockEvolutionRelive'),
+  [UIBlockSquaresID.UIMedicine]: row('UIVentrelMedicine', 'UIBlockEvolutionMedicine'),
+  [UIBlockSquaresID.UITurntable]: row('VentrelTurntable', 'BlockEvolutionTurntable'),
+  [UIBlockSquaresID.UIAgeInfo]: row('UIAgeInfo', 'UIBlockAgeInfo'),
+  [UIBlockSquaresID.UIBusinessDiam]: row('UIBusinessDiam', 'UIBlockBusinessDiam'),
+  [UIBlockSquaresID.UIBusinessGold]: row('UIBusinessGold', 'UIBlockBusinessGold'),
+  [UIBlockSquaresID.UICardBuff]: row('UICardBuff', 'UIBlockCardBuff'),
+  [UIBlockSquaresID.UIDrawCardInfo]: row('UIDrawCardInfo', 'UIBlockDrawCardInfo'),
+  [UIBlockSquaresID.UIDungeonBossSel]: row('UIDungeonBossSel', 'UIBlockDungeonBossSel', pop2, true),
+  [UIBlockSquaresID.UIDungeonSel]: row('UIDungeonSel', 'UIBlockDungeonSel', pop2, true),
+  [UIBlockSquaresID.UIDungeonResult]: row('UIDungeonResult', 'UIBlockDungeonResult', pop2, true),
+  [UIBlockSquaresID.UIGameResult]: row('UIGameResult', 'UIBlockGameResult'),
+  [UIBlockSquaresID.UILock]: row('UILock', 'UIBlockLock'),
+  [UIBlockSquaresID.UITipsTimeLine]: row('UITipsTimeLine', 'UIBlockTipsTimeLine'),
+  [UIBlockSquaresID.UILottery]: row('UILottery', 'UIBlockLottery'),
+  [UIBlockSquaresID.UILotteryLevel]: row('UILotteryLevel', 'UIBlockLotteryLevel'),
+  [UIBlockSquaresID.UIPause]: row('UIPause', 'UIBlockPause'),
+  [UIBlockSquaresID.UIMainLinePop]: row('UIMainLinePop', 'UIBlockMainLinePop'),
+  [UIBlockSquaresID.UIMainLine]: row('UIMainLine', 'UIBlockMainLine'),
+  [UIBlockSquaresID.UITop]: row('UITop', 'UIBlockTop', pop2 + 10, true),
+  [UIBlockSquaresID.UISet]: row('UIBlockEvolutionSet', 'UIBlockEvolutionSet'),
+  [UIBlockSquaresID.UISelectBuff]: row('UIBlockSelectBuff', 'UIBlockSelectBuff'),
+  [UIBlockSquaresID.UIHome]: row('UIBlockSquareHome', 'BlockSquares-UIBlockSquareHome', pop2 - 1),
 };
 
 export enum emBlockSquaresEvent {
