@@ -30,7 +30,7 @@ export interface ReelView {
 const steps = (seconds: readonly number[]): Step[] =>
   seconds.map((time, i) => ({
     ...{ seconds: time, way: -1, curve: 'linear', isWhole: true },
-    isLast: i >= seconds.length - SEEN,
+    isLast: i + 1 >= seconds.length - SEEN,
   }));
 
 /** Four cells that run down and come back at the top. */
@@ -96,7 +96,11 @@ export class Reel {
     this.time -= step.seconds;
     this.move(this.from + step.way * ICON_HEIGHT);
     this.from = this.offset;
-    if (!step.isWhole) return;
+    if (!step.isWhole) {
+      // It clicks once more before it lies still.
+      if (this.queue.length === 1) this.view.tick();
+      return;
+    }
     this.from = this.offset = 0;
     this.view.tick();
     this.cells.forEach((cell, i) => {
