@@ -358,6 +358,11 @@ export abstract class LaneBattle {
     return troop.foe;
   }
 
+  /** Whom a blow may fall on whose target died before it. */
+  getHeir(troop: Troop): Troop | null {
+    return this.getNextTroop(troop);
+  }
+
   nearestTo(x: number, y: number, radius: number, camp: EvoluCampType): Troop | null {
     return this.fronts[camp].nearest(x, y, x - radius, x + radius);
   }

@@ -52,6 +52,20 @@ describe('a blow', () => {
     expect([own.state, lane.enemyBase.hp]).toEqual([AttackAfter, hp]);
   });
 
+  test('falls on nobody else where the lane names no heir', () => {
+    const lane = new TestBattle().open();
+    lane.getHeir = () => null;
+    lane.put(OurSide, 0, GIANT);
+    const first = lane.put(Enemy, 50, IDLE);
+    const second = lane.put(Enemy, 60, IDLE);
+    lane.run(0.1);
+    first.attacked(1e6, false);
+    lane.run(0.4);
+    expect(second.hp).toBe(1e6);
+    lane.run(1);
+    expect(second.hp).toBeLessThan(1e6);
+  });
+
   test('may be critical, and may be dodged', () => {
     const lane = new TestBattle().open();
     const own = lane.put(OurSide, 0, { ...GIANT, critical: 1 });

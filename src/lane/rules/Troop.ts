@@ -269,14 +269,14 @@ export class Troop {
     this.state = Move;
   }
 
-  /** The blow falls on the target, else on whoever came into reach, else on the base, else on nobody. */
+  /** The blow falls on the target, else on who takes its place, else on the base, else on nobody. */
   doAttack(): void {
     if (!this.beginBlow()) return;
     const { lane } = this;
     const crit = this.rollCritical();
     const damage = this.damageOf(crit);
     const base = lane.getBase(this);
-    const chosen = this.targetTroop && !this.targetTroop.isDie() ? this.targetTroop : lane.getNextTroop(this);
+    const chosen = this.targetTroop && !this.targetTroop.isDie() ? this.targetTroop : lane.getHeir(this);
     const target = this.exposed(chosen, base);
     if (target && this.reaches(target)) {
       target.attacked(damage, crit);

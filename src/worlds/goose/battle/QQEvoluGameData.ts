@@ -8,4 +8,9 @@ export class QQEvoluGameData extends WorldBattle {
   constructor(...bases: [] | [SideBase, SideBase]) {
     super(gooseLaneWorld, ...bases);
   }
+
+  /** Geese bite the air. */
+  override getHeir(): null {
+    return null;
+  }
 }
