@@ -1,14 +1,15 @@
-import { Component, engine, instantiate, type Label, type Node, Toggle, tween } from '@/engine';
-import { AudioMgr, BaseEventName, BaseUI, ResourceMgr, services, TweenMgr, type UIID, UIMgr, Utils } from '@/framework';
+import { type Component, engine, type Label, type Node, type Toggle } from '@/engine';
+import { AudioMgr, BaseEventName, BaseUI, services, TweenMgr, type UIID, UIMgr, Utils } from '@/framework';
 import { edition, Feature, TextConfig } from '@/player';
 import { idleReward } from '../gifts/idle';
 import { hasMissionNews, runningMission } from '../story/missions';
 import { arrive, fade } from './fade';
 import { type Door, HubDoors } from './HubDoors';
 import type { HubLandscape } from './HubLandscape';
+import { HubSupplies } from './HubSupplies';
 import type { HubTabBar } from './HubTabBar';
-import { type HubBattle, type HubPanel, HubTab, type HubWorld } from './HubWorld';
-import { LatePicture } from './LatePicture';
+import { HubTabs } from './HubTabs';
+import { type HubBattle, HubTab, type HubWorld } from './HubWorld';
 import { SpeedUp } from './SpeedUp';
 
 const OPENS: Partial<Record<HubTab, Feature>> = {
@@ -17,23 +18,14 @@ const OPENS: Partial<Record<HubTab, Feature>> = {
   [HubTab.Soldiers]: Feature.Soldiers,
   [HubTab.Worlds]: Feature.Worlds,
 };
-/** Seconds after which the hub stands, and its hidden panels get their pictures. */
-const STANDS = 1;
-/** Seconds after which the start is over, and there is time for other things. */
-const QUIET = 3;
-/** Seconds in which the sign of a panel that is still on its way turns round. */
-const TURN = 2;
 /** Milliseconds in which the player sees what a battle has earned. */
 const PAY_OUT = 1500;
 /** Seconds away after which the idle reward calls. */
 const IDLE_NEWS = 3600;
 /** The tutorial step that follows a battle. */
 const UPGRADE = 8;
-const LOOKS = ['Background', 'checkmark'];
-const WITH_DOT = [HubTab.Cards, HubTab.Soldiers];
 /** More red dots at a time say nothing. Tabs go first, then the reward of a task, then the buttons. */
 const MOST_DOTS = 3;
-
 /** After this level no lesson is left. */
 const LAST_LESSON = 5;
 
@@ -67,16 +59,13 @@ export abstract class WorldHome extends BaseUI {
   btnOffLine: Node | null = null;
   btnMainLine: Node | null = null;
 
-  /** Name, toggle and panel of the tab on the screen. */
-  protected tag: string = HubTab.Home;
-  protected tag1!: Toggle;
-  protected tagNode!: Node;
-
   protected abstract readonly world: HubWorld;
   /** The board's lessons go on in the hub. */
   protected readonly hasLessons: boolean = false;
 
   protected speedUp!: SpeedUp;
+  private tabs!: HubTabs;
+  private supplies!: HubSupplies;
   /** In a battle. */
   private isAway = false;
   /** When the last battle's pay has reached its counters. */
@@ -84,55 +73,26 @@ export abstract class WorldHome extends BaseUI {
   /** News that came too late. */
   private readonly missed: (() => void)[] = [];
   private readonly doors = new HubDoors();
-  private hasWorlds = false;
-
-  override onLoad(): void {
-    this.scheduleOnce(this.loadWorld, QUIET);
-  }
-
-  /** The start has no use for the list of worlds, and its pictures are large: it comes later, or when it is looked at. */
-  private readonly loadWorld = (): void => {
-    if (this.hasWorlds) return;
-    this.hasWorlds = true;
-    const wait = this.ndWorld?.getChildByName('wait');
-    if (wait) tween(wait).by(TURN, { angle: -360 }).repeatForever().start();
-    this.loadPrefab('prefabs', 'ui/UIEvolutionWorld', (prefab) => {
-      wait?.destroy();
-      this.ndWorld?.addChild(instantiate(prefab));
-    });
-  };
 
   override start(): void {
+    const panels = {
+      [HubTab.Home]: this.ndMain.node,
+      [HubTab.Dungeons]: this.ndDungeonsNew,
+      [HubTab.Cards]: this.ndDrawCard,
+      [HubTab.Soldiers]: this.gearAgeInfo,
+      [HubTab.Worlds]: this.ndWorld,
+    };
     this.speedUp = new SpeedUp(this.world, this.ndMain);
+    this.tabs = new HubTabs(this.togCon, panels, (tab) => this.isReached(tab));
+    this.supplies = new HubSupplies(this, this.tabs, Object.values(this.world.screens));
     this.initEventListener();
     this.initBtnListener();
-    this.initView();
     this.onUpLevelView();
     this.showRed();
     this.upOther();
     // From a battle in which the game was closed.
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     services.main.hideLoading();
-    this.scheduleOnce(this.fetchPictures, STANDS);
-    this.scheduleOnce(this.prepare, QUIET);
-  }
-
-  private readonly fetchPictures = (): void => {
-    for (const picture of this.node.getComponentsInChildren(LatePicture)) picture.fetch();
-  };
-
-  /** Now there is time for what may be looked at next. */
-  private readonly prepare = (): void => {
-    for (const tab of Object.values(HubTab)) for (const panel of partsOf(this.panel(tab))) panel.prepare?.();
-    this.fetch(Object.values(this.world.screens));
-  };
-
-  /** Gets the screens that the hub leads to, so that the first opening is as quick as any other. */
-  private fetch([screen, ...rest]: UIID[]): void {
-    const row = screen !== undefined && UIMgr.getInstance().getUICnf(screen);
-    const next = (): void => this.fetch(rest);
-    if (row && this.isValid)
-      ResourceMgr.getInstance().preload(row.bundleName, [row.prefab], { done: next, fail: next });
   }
 
   protected initEventListener(): void {
@@ -158,7 +118,8 @@ export abstract class WorldHome extends BaseUI {
   protected initBtnListener(): void {
     const { screens } = this.world;
     this.btnVideoSpeed.on('click', this.openSpeedUp, this);
-    this.node.on('show-toggle_target', () => this.choose(HubTab.Home), this);
+    this.tabs.listen(this.showView, this);
+    this.node.on('show-toggle_target', () => this.tabs.goHome(), this);
     this.lead(this.btnSetting, screens.settings);
     const { player } = this.world;
     const user = player.getUserData();
@@ -200,17 +161,6 @@ export abstract class WorldHome extends BaseUI {
     this.speedUp.watch();
   }
 
-  protected initView(): void {
-    for (const tab of Object.values(HubTab)) {
-      this.toggle(tab).node.on('toggle', this.showView, this);
-      const panel = this.panel(tab);
-      if (panel) panel.active = tab === HubTab.Home;
-    }
-    for (const tab of WITH_DOT) for (const dot of this.dots(tab)) TweenMgr.getInstance().playHeartAni(dot);
-    this.tag1 = this.toggle(HubTab.Home);
-    this.tagNode = this.ndMain.node;
-  }
-
   protected onCleanData(): void {
     this.onUpLevelView();
     this.showRed();
@@ -218,21 +168,6 @@ export abstract class WorldHome extends BaseUI {
   }
 
   // ---------------------------------------------------------------------------------------------- tabs
-
-  protected toggle(tab: HubTab): Toggle {
-    return this.togCon.node.getChildByName(tab)!.getComponent(Toggle)!;
-  }
-
-  private panel(tab: HubTab): Node | null {
-    const panels = {
-      [HubTab.Home]: this.ndMain.node,
-      [HubTab.Dungeons]: this.ndDungeonsNew,
-      [HubTab.Cards]: this.ndDrawCard,
-      [HubTab.Soldiers]: this.gearAgeInfo,
-      [HubTab.Worlds]: this.ndWorld,
-    };
-    return panels[tab];
-  }
 
   /** The player has come far enough for a tab. */
   protected isReached(tab: HubTab): boolean {
@@ -242,33 +177,15 @@ export abstract class WorldHome extends BaseUI {
     return tab !== HubTab.Soldiers || user.getSoldierLock();
   }
 
-  private isOpen(tab: HubTab): boolean {
-    return this.panel(tab) !== null && this.isReached(tab);
-  }
-
-  private choose(tab: HubTab): void {
-    this.toggle(tab).isChecked = true;
-  }
-
   showView(toggle: Toggle): void {
     const tab = toggle.node.name as HubTab;
-    if (!toggle.isChecked || tab === this.tag) return;
+    const { tabs } = this;
+    if (!toggle.isChecked || tab === tabs.chosen) return;
     AudioMgr.getInstance().playAudioButtonClicked();
     this.stopAutoPlay();
-    if (!this.isOpen(tab)) {
-      this.tag1.isChecked = true;
-      this.togCon.refuse(toggle.node);
-      services.tip(this.panel(tab) ? this.openedBy(OPENS[tab]) : this.T(TextConfig.Tips27));
-      return;
-    }
-    this.tagNode.active = false;
-    this.tagNode = this.panel(tab)!;
-    this.tagNode.active = true;
-    this.tag1 = toggle;
-    this.tag = tab;
-    if (tab === HubTab.Home) this.upOther();
-    else arrive(this.tagNode);
-    if (tab === HubTab.Worlds) this.loadWorld();
+    if (!tabs.turnTo(tab)) services.tip(tabs.panels[tab] ? this.openedBy(OPENS[tab]) : this.T(TextConfig.Tips27));
+    else if (tab === HubTab.Home) this.upOther();
+    else if (tab === HubTab.Worlds) this.supplies.getWorlds();
   }
 
   /** Says after which level something opens. */
@@ -283,40 +200,18 @@ export abstract class WorldHome extends BaseUI {
 
   /** Locks, and what shows a tab that has just opened. */
   upAgeBottom(): void {
-    for (const tab of Object.values(HubTab)) {
-      const lock = this.toggle(tab).node.getChildByName('ndLock');
-      if (lock) lock.active = !this.isOpen(tab);
-    }
+    const { tabs } = this;
+    tabs.showLocks();
     const { player, screens } = this.world;
     const guide = player.getGearGuideData();
-    if (screens.lock !== undefined && this.isOpen(HubTab.Dungeons) && !guide.getShowDungeonUnlockTip()) {
+    if (screens.lock !== undefined && tabs.isOpen(HubTab.Dungeons) && !guide.getShowDungeonUnlockTip()) {
       const saveTip = () => guide.saveShowDungeonUnlockTip();
-      this.whenPaid(() => this.openUICallBack(screens.lock!, saveTip, this.toggle(HubTab.Dungeons).node));
+      this.whenPaid(() => this.openUICallBack(screens.lock!, saveTip, tabs.node(HubTab.Dungeons)));
     }
-    if (this.isOpen(HubTab.Cards) && !guide.getShowCardUnLockTip()) {
+    if (tabs.isOpen(HubTab.Cards) && !guide.getShowCardUnLockTip()) {
       guide.saveShowCardUnLockTip();
-      this.whenPaid(() => this.flyIcon(this.toggle(HubTab.Cards).node));
+      this.whenPaid(() => tabs.flyIcon(HubTab.Cards, this.node));
     }
-  }
-
-  /** A copy of the tab's icon appears in the middle of the screen and lands on the tab. */
-  private flyIcon(tab: Node): void {
-    const icon = tab.getChildByPath('Background/sprIcon')?.clone();
-    if (!icon) return;
-    tab.addChild(icon);
-    icon.worldPosition = this.node.worldPosition;
-    tween(icon)
-      .set({ scale: 0 })
-      .to(0.3, { scale: 1 }, { easing: 'backOut' })
-      .delay(0.5)
-      .to(0.2, { x: 0, y: -16 })
-      .call(() => icon.destroy())
-      .start();
-  }
-
-  private dots(tab: HubTab): Node[] {
-    const { node } = this.toggle(tab);
-    return LOOKS.map((look) => node.getChildByPath(`${look}/red`)).filter((dot) => dot !== null);
   }
 
   /** In the next frame: who sends the news is often not ready himself. */
@@ -325,12 +220,7 @@ export abstract class WorldHome extends BaseUI {
   }
 
   private readonly updateDots = (): void => {
-    let room = MOST_DOTS;
-    for (const tab of WITH_DOT) {
-      const isRed = this.isOpen(tab) && partsOf(this.panel(tab)).some((panel) => panel.showRed?.());
-      for (const dot of this.dots(tab)) dot.active = isRed;
-      if (isRed) room--;
-    }
+    let room = MOST_DOTS - this.tabs.light();
     if (this.ndTask?.active && this.ndTask.getChildByName('red')?.active) room--;
     this.doors.update();
     this.doors.light(room);
@@ -358,7 +248,7 @@ export abstract class WorldHome extends BaseUI {
 
   /** The life of the landscape begins, or makes room for a battle. */
   showAni(isIdle: boolean): void {
-    const wasSeen = this.tag === HubTab.Home;
+    const wasSeen = this.tabs.chosen === HubTab.Home;
     if (isIdle) this.animation?.emit('end-game');
     else this.animation?.emit('start-game', wasSeen);
     if (this.bg2) fade(this.bg2, isIdle, wasSeen);
@@ -368,7 +258,7 @@ export abstract class WorldHome extends BaseUI {
     this.isAway = true;
     this.togCon.show(false);
     // Behind the panel of another tab it would come to light when that goes.
-    fade(this.ndUI, false, this.tag === HubTab.Home);
+    fade(this.ndUI, false, this.tabs.chosen === HubTab.Home);
     this.showAni(false);
   }
 
@@ -500,5 +390,3 @@ export abstract class WorldHome extends BaseUI {
     else this.openUI(screens.idle!);
   }
 }
-
-const partsOf = (panel: Node | null): HubPanel[] => (panel?.getComponents(Component) ?? []) as HubPanel[];
