@@ -11,7 +11,7 @@ const standing = (desc: NodeDesc): NodeDesc => ({ ...desc, props: { ...desc.prop
 export type IdleScreen = Screen &
   Bound<'ndItemGold' | 'ndItemDiamond' | 'btnClose' | 'btnGet' | 'btnVideo' | 'snore' | 'heap'> &
   Bound<'labTime', RichText> &
-  Labels<'labSpeed'> & { gulp: Skeleton };
+  Labels<'labSpeed' | 'labLimit'> & { gulp: Skeleton };
 export const idleReward = (name: string, screen: ComponentClass<IdleScreen>): NodeDesc =>
   popup(
     name,
@@ -21,6 +21,7 @@ export const idleReward = (name: string, screen: ComponentClass<IdleScreen>): No
       ...under('root', 'ndItemGold', 'ndItemDiamond', 'btnClose', 'btnGet', 'btnVideo', 'snore', 'heap'),
       labTime: at('root/labTime', RichText),
       labSpeed: at('root/speed/labSpeed', Label),
+      labLimit: at('root/speed/labLimit', Label),
       gulp: at('root/gulp', Skeleton),
     }),
     well({ w: 560, h: 330, y: 136 }),
@@ -45,6 +46,8 @@ export const idleReward = (name: string, screen: ComponentClass<IdleScreen>): No
       { name: 'speed', y: -190, gap: 8 },
       text({ key: '宝石效率', size: 23, style: 'soft' }),
       text({ name: 'labSpeed', text: '10/h', size: 23, style: 'ink' }),
+      text({ text: '·', size: 23, style: 'soft' }),
+      text({ name: 'labLimit', size: 23, style: 'soft' }),
     ),
     takeOrDouble(),
   );

@@ -8,6 +8,8 @@ import { IDLE_SPEED, idleReward, takeIdle } from './idle';
 /** Of the first diamonds, compared with a full heap. */
 const SMALL = 0.6;
 
+const LIMIT = '时间上限：{0}小时';
+
 /** Diamonds for the time away. The chest was to guard them, and fell asleep. */
 export abstract class IdleReward extends BaseUI {
   /** No gold is paid. */
@@ -15,6 +17,7 @@ export abstract class IdleReward extends BaseUI {
   ndItemDiamond!: Node;
   labTime!: RichText;
   labSpeed!: Label;
+  labLimit!: Label;
   btnClose!: Node;
   btnGet!: Node;
   btnVideo!: Node;
@@ -46,13 +49,14 @@ export abstract class IdleReward extends BaseUI {
 
   private refresh(): void {
     if (this.isPaid) return;
-    const { time, share, diamonds } = idleReward(this.world);
+    const { time, cap, diamonds } = idleReward(this.world);
     this.time = time;
     this.diaNum = diamonds;
     this.heap.active = diamonds > 0;
-    this.heap.scale = SMALL + (1 - SMALL) * share;
+    this.heap.scale = SMALL + (1 - SMALL) * (time / cap || 0);
     for (const button of this.buttons) button.interactable = diamonds > 0;
     this.labTime.text = Utils.StringFormat(this.T(TextConfig.Tips41), TimeUtils.SecondToHours(time));
+    this.labLimit.text = Utils.StringFormat(this.T(LIMIT), cap / 3600);
     labelOf(this.ndItemDiamond, 'labNum').text = Utils.numberFomat(diamonds);
   }
 

@@ -19,8 +19,14 @@ export const mainIdler: Idler = {
   },
 };
 
-/** What has gathered since the last collection: whole seconds up to the cap, which part of it that is, and diamonds. */
-export function idleReward({ player, tables }: Idler): { time: number; share: number; diamonds: number } {
+export interface Idle {
+  /** Whole seconds since the last collection, and how many count at most. */
+  time: number;
+  cap: number;
+  diamonds: number;
+}
+
+export function idleReward({ player, tables }: Idler): Idle {
   const user = player.getUserData();
   // A clock that was ahead must not make the player wait.
   if (user.getOffLineTime() > engine.now()) user.setOffLineTime();
@@ -28,7 +34,7 @@ export function idleReward({ player, tables }: Idler): { time: number; share: nu
   const [cap = 0] = tables.getParamsNumbers(EvoluParamsType.OffLineMax);
   const passed = start < 0 ? 0 : Math.max(0, Math.floor((engine.now() - start) / 1000));
   const time = Math.min(cap, passed);
-  return { time, share: cap && time / cap, diamonds: Math.floor((time * IDLE_SPEED) / 3600) };
+  return { time, cap, diamonds: Math.floor((time * IDLE_SPEED) / 3600) };
 }
 
 /** Pays what has gathered, and begins anew. */
