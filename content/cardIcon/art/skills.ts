@@ -1,19 +1,27 @@
-import { draw, soldier, soldierLook } from '../../figures/Figure';
+import { draw, type Figure } from '../../figures/Figure';
+import type { Team } from '../../figures/look';
 import { blob, box, dark, each, ell, flat, INK, line, poly, put, solid, star, tuft } from '../../figures/paint';
 import { drop, face, shadow, speed, steam } from './pieces';
 
-const HEAD = ['head', 'face', 'hat'];
-const fighter = (team: 'blue' | 'red', clip: 'idle' | 'attack' | 'move' | 'die', t: number, only?: readonly string[]) =>
-  draw(soldier(1, 1, team), clip, t, only);
+/** Who has the skills, and who suffers from them. */
+export interface Army {
+  fighter(team: Team): Figure;
+  /** Colour of a face. */
+  skin: string;
+  /** What comes down on the ground, its sole at y = 28. */
+  foot: string;
+}
+
+const HEAD = ['neck', 'head', 'face', 'hat'];
 
 /** Strawberry flavour. */
-const freeze = () => {
+const freeze = ({ fighter }: Army) => {
   const ice = blob('-38,42* -41,-20 -27,-54 0,-62 27,-54 41,-20 38,42*');
   return (
     solid(box(-8, 34, 16, 32, 6), '#e9bd80', { s: 4 }) +
     solid(ice, '#d3f6ff', {
       s: 0,
-      inner: put(fighter('red', 'attack', 0.3, HEAD), 3, 66, 0, 0.68) + flat(ice, '#7fd6ff', 0.4),
+      inner: put(draw(fighter('red'), 'attack', 0.3, HEAD), 3, 66, 0, 0.68) + flat(ice, '#7fd6ff', 0.4),
       w: 0,
     }) +
     line(ice, INK, 5.5) +
@@ -28,11 +36,11 @@ const freeze = () => {
 };
 
 /** The next one has had breakfast. */
-const strength = () =>
+const strength = ({ fighter }: Army) =>
   shadow(0, 60, 50) +
-  put(fighter('blue', 'attack', 0.15), 4, 60, 0, 0.8) +
-  put(fighter('blue', 'idle', 0), -50, 60, 0, 0.27) +
-  put(fighter('blue', 'idle', 0.4), 52, 60, 0, 0.27);
+  put(draw(fighter('blue'), 'attack', 0.15), 4, 60, 0, 0.8) +
+  put(draw(fighter('blue')), -50, 60, 0, 0.27) +
+  put(draw(fighter('blue'), 'idle', 0.4), 52, 60, 0, 0.27);
 
 /** It did not want to come, either. */
 const meteor = () =>
@@ -49,13 +57,13 @@ const meteor = () =>
   drop(-50, 2, -30);
 
 /** Somebody has said "only a caveman". */
-const rage = () =>
+const rage = ({ fighter, skin }: Army) =>
   each([-72, 62], (x) => steam(x, -6, 34)) +
-  put(fighter('blue', 'attack', 0.4, HEAD).replaceAll(soldierLook(1).skin, '#ff7d62'), -4, 112, 0, 1.1);
+  put(draw(fighter('blue'), 'attack', 0.4, HEAD).replaceAll(skin, '#ff7d62'), -4, 112, 0, 1.1);
 
 /** After you. */
-const push = () =>
-  put(fighter('red', 'die', 0.12), 40, 46, 14, 0.6) +
+const push = ({ fighter }: Army) =>
+  put(draw(fighter('red'), 'die', 0.12), 40, 46, 14, 0.6) +
   line('M-74 2L-66 -12L-58 14L-50 -12L-44 2', INK, 12) +
   line('M-74 2L-66 -12L-58 14L-50 -12L-44 2', '#d9e2ee', 5.5) +
   solid(box(-48, -15, 10, 32, 4), '#fff6e2', { s: 3 }) +
@@ -92,8 +100,15 @@ const decoy = () =>
   solid(tuft('-30,-28 -40,-22 -36,-12 -28,-16', 0.2), '#f2cf63', { s: 0, w: 4 }) +
   solid(tuft('31,-28 40,-20 35,-10 28,-16', 0.2), '#f2cf63', { s: 0, w: 4 });
 
+export const BOOT =
+  solid(blob('-22,-62* 12,-62* 12,-10 34,0 44,14 42,28* -24,28* -28,10'), '#a5673a', {
+    s: 8,
+    hl: [-12, -30, 3.5, 13, 2],
+    inner: flat(box(-30, -66, 60, 16, 0), '#3fa7ff') + line('M14 -12L4 -4M22 -4L12 4M31 2L22 10', '#fff0cf', 4.5),
+  }) + solid(box(-28, 22, 74, 11, 4), '#5a3a2a', { s: 2 });
+
 /** The neighbours below have complained. */
-const shockwave = () =>
+const shockwave = ({ foot }: Army) =>
   each(
     [
       [62, 16],
@@ -102,12 +117,7 @@ const shockwave = () =>
     ([rx, ry]) => line(ell(0, 42, rx, ry), INK, 11) + line(ell(0, 42, rx, ry), '#ffe45e', 5),
   ) +
   solid(star(9, 34, 20, 0, 36), '#ff8a3c', { s: 0, w: 4.5 }) +
-  solid(blob('-22,-62* 12,-62* 12,-10 34,0 44,14 42,28* -24,28* -28,10'), '#a5673a', {
-    s: 8,
-    hl: [-12, -30, 3.5, 13, 2],
-    inner: flat(box(-30, -66, 60, 16, 0), '#3fa7ff') + line('M14 -12L4 -4M22 -4L12 4M31 2L22 10', '#fff0cf', 4.5),
-  }) +
-  solid(box(-28, 22, 74, 11, 4), '#5a3a2a', { s: 2 }) +
+  foot +
   each(
     [
       [-50, 12, -20],
@@ -117,4 +127,7 @@ const shockwave = () =>
     ([x, y, turn]) => put(solid(poly('-9,5 -7,-6 2,-9 9,-2 7,7'), '#b9a58c', { s: 3, w: 4 }), x, y, turn),
   );
 
-export const SKILLS = [freeze, strength, meteor, rage, push, decoy, shockwave];
+const SKILLS = [freeze, strength, meteor, rage, push, decoy, shockwave];
+
+/** In the order of the table. */
+export const skills = (army: Army): string[] => SKILLS.map((skill) => skill(army));

@@ -1,16 +1,17 @@
 import type { Picture } from '@tools/build/types';
+import { soldier, soldierLook } from '../../figures/Figure';
+import type { Team } from '../../figures/look';
 import { cardPicture } from '../art/cardPicture';
 import { COMMON } from '../art/common';
 import { EPIC } from '../art/epic';
 import { LEGENDARY } from '../art/legendary';
 import { RARE } from '../art/rare';
-import { SKILLS } from '../art/skills';
+import { BOOT, skills } from '../art/skills';
 
 /** In the order of the tables. */
-const named = (name: string, drawings: readonly (() => string)[]) =>
-  drawings.map((draw, i): [string, Picture] => [`${name}${i + 1}`, cardPicture(draw())]);
+const named = (name: string, drawings: readonly string[]) =>
+  drawings.map((drawing, i): [string, Picture] => [`${name}${i + 1}`, cardPicture(drawing)]);
+const cards = [...LEGENDARY, ...EPIC, ...RARE, ...COMMON].map((draw) => draw());
+const army = { fighter: (team: Team) => soldier(1, 1, team), skin: soldierLook(1).skin, foot: BOOT };
 
-export default Object.fromEntries([
-  ...named('card', [...LEGENDARY, ...EPIC, ...RARE, ...COMMON]),
-  ...named('skill', SKILLS),
-]);
+export default Object.fromEntries([...named('card', cards), ...named('skill', skills(army))]);
