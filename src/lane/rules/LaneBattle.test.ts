@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { TestBattle } from '../testing/TestBattle';
 import { EvoluCampType, EvoluGameStage, EvoluTroopBuffStateType, GameSkillType } from '../types';
+import { BOSS, LEVEL } from './kinds';
 import { payOut } from './payOut';
 
 const { OurSide, Enemy } = EvoluCampType;
@@ -30,6 +31,16 @@ describe('waves and births', () => {
       [2, 2, 1, 4],
       [2, 3, 1, 5],
     ]);
+  });
+
+  test.each([
+    ['soldiers in a level', LEVEL, 10],
+    ['bosses in their dungeon', BOSS, 1000],
+  ])('a wave consists of %s', (_, kind, hp) => {
+    const lane = new TestBattle().open(kind);
+    lane.troopList = [{ time: 0, list: [{ id: 1, num: 1 }] }];
+    lane.run(0.3);
+    expect(lane.enemyList.map((enemy) => enemy.hp)).toEqual([hp]);
   });
 
   test('ten soldiers that the board sends at once are born over five frames', () => {

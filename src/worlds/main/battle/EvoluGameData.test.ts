@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { DailyDungeonsID, EvoluCampType, EvoluGameModel, EvoluGameStage } from '@/lane';
 import { battleTables } from '@/lane/testing/battleTables';
-import { AttributeDrugType, EvoTaskType, PlayerMgr } from '@/player';
+import { AttributeDrugType, EvoluParamsType, EvoTaskType, PlayerMgr } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { MainBoard } from '../gears/MainBoard';
 import { EvoluGameData } from './EvoluGameData';
@@ -172,6 +172,18 @@ test('gold is the player’s as soon as it is earned, whatever becomes of its co
   battle.landGold(3);
   battle.giveUp();
   expect([battle.goldNum, battle.settle(false).gold]).toEqual([3, 4]);
+});
+
+test('a video brings food for some seconds, as often as the tables say, and then needs a rest', async () => {
+  const paramsCfg = [
+    { id: EvoluParamsType.AddFoodNum, name: '', value: '3' },
+    { id: EvoluParamsType.GameFood, name: '', value: '2,45' },
+  ];
+  await startPlayer({ tables: { ...battleTables(), paramsCfg, food1: [{ level: 1, speed: 2 }] } });
+  const battle = open();
+  battle.initData();
+  battle.takeFoodVideo();
+  expect([battle.foodNum, battle.addFoodMax, battle.addFoodTime]).toEqual([6, 1, 45]);
 });
 
 test('a battle that no table knows doesn’t begin', () => {
