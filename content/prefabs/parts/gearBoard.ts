@@ -14,6 +14,7 @@ import {
   box,
   button,
   counter,
+  FACE,
   foot,
   icon,
   kitPicture,
@@ -214,7 +215,12 @@ const offer = (slot: number): NodeDesc =>
     badge({ name: 'new', key: '新', w: 74, x: -70, y: 116, active: false }),
     priceButton(
       { name: 'buyinfo', currency: 'meat', w: 180, y: -134 },
-      icon('video', { name: 'video_icon', size: 60, y: 4, active: false }),
+      // What costs a video looks like it.
+      stretched(
+        'button/purple-84',
+        { name: 'video_icon', w: 190, h: 94, active: false },
+        icon('video', { size: 60, y: FACE }),
+      ),
     ),
   );
 
