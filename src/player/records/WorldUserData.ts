@@ -398,8 +398,9 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pur
     this.resetGrowth();
   }
 
-  /** Screens that show gold redraw themselves. */
+  /** Screens that show gold redraw themselves. A mission's goal counts from now on, whenever its screen is opened. */
   protected startedOver(): void {
+    this.UpgradeMainLineInfo();
     this.send(this.world.events.RefreshGold, 0, false);
     this.saveData();
   }

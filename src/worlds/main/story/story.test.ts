@@ -76,6 +76,13 @@ it('a reached goal is paid once when the time is over, and the next chapter begi
   expect([isOpen(UIID.UIMainLine), hasMissionNews(mainProfile)]).toEqual([true, false]);
 });
 
+it('a goal that was reached in time is paid, though nobody looked at the mission until its end', async () => {
+  user().upAge();
+  engine.host.advance?.(days() * DAY + 1);
+  await open().then(answer);
+  expect(user().getDiamondNum()).toBe(mainProfile.tables.getStoryMissionCfgById(1)!.nextTask);
+});
+
 it.each([
   ['missed', () => {}],
   ['reached too late', () => user().upAge()],

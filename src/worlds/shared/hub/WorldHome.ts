@@ -345,7 +345,7 @@ export abstract class WorldHome extends BaseUI {
       user.setMainLineInfo(1);
       this.beginStory();
     }
-    const mission = user.getMainLineInfo();
+    const mission = user.UpgradeMainLineInfo();
     const icon = button.getChildByName('icon')!;
     if (mission) TweenMgr.getInstance().playHeartAni2(icon);
     else TweenMgr.getInstance().stopTween(icon);
