@@ -270,6 +270,9 @@ describe('closing', () => {
     expect(journal.filter((line) => /gone|init|refresh/.test(line))).toEqual(['gone pop', 'init Pop again']);
     expect(closing.isValid).toBe(false);
     expect(mgr.getUIById('pop')!.node.getChildByName('root')!.scale).toBe(1);
+    mgr.closeById('pop');
+    await runHeadless(1);
+    expect(mgr.getUIById('pop')).toBeNull();
   });
 
   it('opens and closes animated screens while the engine is paused', async () => {

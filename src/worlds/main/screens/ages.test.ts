@@ -1,9 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { engine, Node, type Skeleton, type SkeletonData } from '@/engine';
-import { ResCacheMgr, UIMgr } from '@/framework';
+import { Node, type Skeleton, type SkeletonData } from '@/engine';
+import { UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { type GameUserData, UICF, UIID } from '@/player';
+import { type GameUserData, UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
+import { mountScreens } from '../testing/openScreens';
 import type { UIAgeInfo } from './UIAgeInfo';
 import type { UILock } from './UILock';
 import type { UITipsTimeLine } from './UITipsTimeLine';
@@ -12,12 +13,7 @@ let user: GameUserData;
 
 beforeEach(async () => {
   user = (await startPlayer()).getUserData();
-  const root = new Node('uiRoot');
-  engine.addPersistRoot(root);
-  const screens = UIMgr.getInstance();
-  screens.Init(root);
-  screens.addUICnf(UICF);
-  ResCacheMgr.getInstance().init();
+  mountScreens();
 });
 
 async function open<T>(id: UIID, ...params: unknown[]): Promise<T> {

@@ -1,14 +1,13 @@
 import { expect, it } from 'vitest';
-import { engine, Node } from '@/engine';
-import { ResCacheMgr, services, UIMgr } from '@/framework';
+import { services } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { PlatformManager } from '@/platform';
-import { type PlayerMgr, UICF, UIID } from '@/player';
+import { type PlayerMgr, UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
-
 import { installStandIns } from '@/standins';
 import { goldOffer } from '../../shared/offers/GoldOffer';
 import type { VideoOffer } from '../../shared/offers/VideoOffer';
+import { mountScreens } from '../testing/openScreens';
 
 let player: PlayerMgr;
 
@@ -17,12 +16,7 @@ async function open(id: UIID, video: 'yes' | 'no' | 'twice'): Promise<VideoOffer
   services.tip = () => {};
   installStandIns({ video });
   PlatformManager.getInstance().init();
-  const root = new Node('uiRoot');
-  engine.addPersistRoot(root);
-  const screens = UIMgr.getInstance();
-  screens.Init(root);
-  screens.addUICnf(UICF);
-  ResCacheMgr.getInstance().init();
+  const screens = mountScreens();
   screens.openUI(id, UIID.UINONE);
   await runHeadless(0.5);
   return screens.getUIById<VideoOffer>(id)!;

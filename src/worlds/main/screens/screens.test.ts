@@ -2,8 +2,9 @@ import { beforeEach, expect, it } from 'vitest';
 import { engine, Label, Node } from '@/engine';
 import { BaseEventName, EventMgr, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { UICF, UIID } from '@/player';
+import { UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
+import { mountScreens } from '../testing/openScreens';
 import type { UIGuide } from './UIGuide';
 import type { UIPause } from './UIPause';
 import type { UITips } from './UITips';
@@ -36,10 +37,7 @@ async function open<T>(id: UIID, ...params: unknown[]): Promise<T> {
 
 beforeEach(async () => {
   await startPlayer();
-  const root = new Node('uiRoot');
-  engine.addPersistRoot(root);
-  screens().Init(root);
-  screens().addUICnf(UICF);
+  mountScreens();
 });
 
 it('shows one toast; a second text replaces the first and stays as long as any', async () => {

@@ -1,11 +1,12 @@
-import { engine, Node, type Vec2 } from '@/engine';
-import { AudioMgr, ResCacheMgr, UIMgr } from '@/framework';
+import { engine, type Vec2 } from '@/engine';
+import { AudioMgr } from '@/framework';
 import type { VentrelGearCtrlData } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
-import { AudioCF, type EvoluGameStage, emVentrelUIID, type PlayerMgr, UICF, UIVentrelCF } from '@/player';
+import { AudioCF, type EvoluGameStage, emVentrelUIID, type PlayerMgr } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { MainBoard } from '../gears/MainBoard';
 import type { VentrelGame } from '../gears/VentrelGame';
+import { mountScreens } from './openScreens';
 
 export const CENTRE = { x: 375, y: 667 };
 /** The middle of the shop's slots, prices and buttons, and of a cell. */
@@ -42,13 +43,7 @@ export async function openBoard({ lesson = false, level = 1, ...options }: Optio
   if (!lesson) player.getGearGuideData().finishedGuide();
   const user = player.getUserData();
   Object.assign(user.data, { level, levelMax: Math.max(level, user.getLevelMax()) });
-  const root = new Node('uiRoot');
-  engine.addPersistRoot(root);
-  const screens = UIMgr.getInstance();
-  screens.Init(root);
-  screens.addUICnf(UIVentrelCF);
-  screens.addUICnf(UICF);
-  ResCacheMgr.getInstance().init();
+  const screens = mountScreens();
   screens.openUI(emVentrelUIID.game, -1);
   await runHeadless(0.6);
   return { player, game: screens.getUIById<VentrelGame>(emVentrelUIID.game)! };

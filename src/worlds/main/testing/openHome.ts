@@ -1,10 +1,11 @@
-import { engine, Node } from '@/engine';
-import { ResCacheMgr, services, UIMgr } from '@/framework';
+import { engine } from '@/engine';
+import { services } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { type PlayerMgr, UICF, UIID, UIVentrelCF } from '@/player';
+import { type PlayerMgr, UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import type { UIHome } from '../hub/UIHome';
 import type { UITop } from '../screens/UITop';
+import { mountScreens } from './openScreens';
 
 export interface TestHome {
   player: PlayerMgr;
@@ -33,13 +34,7 @@ export async function openHome({ isNew = false, level, ...options }: Options = {
   player.initUnlocks();
   const tips: string[] = [];
   services.tip = (text) => void tips.push(text);
-  const root = new Node('uiRoot');
-  engine.addPersistRoot(root);
-  const screens = UIMgr.getInstance();
-  screens.Init(root);
-  screens.addUICnf(UIVentrelCF);
-  screens.addUICnf(UICF);
-  ResCacheMgr.getInstance().init();
+  const screens = mountScreens();
   for (const screen of [UIID.UITop, UIID.UIHome]) screens.openUI(screen, UIID.UINONE);
   const find = () => ({ home: screens.getUIById<UIHome>(UIID.UIHome), top: screens.getUIById<UITop>(UIID.UITop) });
   for (let frame = 0; frame < 60 && !find().home; frame++) await runHeadless(1 / 60);

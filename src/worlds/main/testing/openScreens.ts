@@ -13,6 +13,18 @@ export interface TestScreens {
   videos: { watched(): void; failed(): void }[];
 }
 
+/** Where screens open, in a player's run of the program. */
+export function mountScreens(): UIMgr {
+  const root = new Node('uiRoot');
+  engine.addPersistRoot(root);
+  const screens = UIMgr.getInstance();
+  screens.Init(root);
+  screens.addUICnf(UICF);
+  screens.addUICnf(UIVentrelCF);
+  ResCacheMgr.getInstance().init();
+  return screens;
+}
+
 /** A new run of the program in which screens can be opened; no hub is there. */
 export async function startScreens(options: HeadlessOptions = {}): Promise<TestScreens> {
   const player = await startPlayer(options);
@@ -21,12 +33,7 @@ export async function startScreens(options: HeadlessOptions = {}): Promise<TestS
   services.tip = (text) => void tips.push(text);
   SdkMgr.getInstance().playVideo = (_type, watched = () => {}, failed = () => {}) =>
     void videos.push({ watched, failed });
-  const root = new Node('uiRoot');
-  engine.addPersistRoot(root);
-  UIMgr.getInstance().Init(root);
-  UIMgr.getInstance().addUICnf(UICF);
-  UIMgr.getInstance().addUICnf(UIVentrelCF);
-  ResCacheMgr.getInstance().init();
+  mountScreens();
   AudioMgr.getInstance().init(AudioCF);
   return { player, tips, videos };
 }
