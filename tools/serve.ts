@@ -7,8 +7,8 @@ import { HOME } from './build/files';
 import { report } from './check/report';
 import { passedOn, SERVICES, startServices } from './services/startServices';
 
-/** Handed to the page, which reads them from its address. */
-const SETTINGS = ['app', 'platform', 'language'] as const;
+/** Handed to the page, which reads them from its address, under these names. */
+const SETTINGS = { edition: 'app', platform: 'platform', language: 'language' } as const;
 
 /** Builds the content and serves the project's pages until it is stopped. */
 export async function serve(path: string, what: string): Promise<void> {
@@ -16,7 +16,7 @@ export async function serve(path: string, what: string): Promise<void> {
     options: {
       port: { type: 'string', default: '5173' },
       open: { type: 'boolean', default: true },
-      app: { type: 'string' },
+      edition: { type: 'string' },
       platform: { type: 'string' },
       language: { type: 'string' },
     },
@@ -36,7 +36,10 @@ export async function serve(path: string, what: string): Promise<void> {
   await server.listen();
 
   const address = new URL(path, server.resolvedUrls!.local[0]!);
-  for (const name of SETTINGS) if (values[name]) address.searchParams.set(name, values[name]);
+  for (const [option, name] of Object.entries(SETTINGS)) {
+    const value = values[option as keyof typeof SETTINGS];
+    if (value) address.searchParams.set(name, value);
+  }
   console.log(`\n${what} is at ${address.href}\nStop it with Ctrl+C.`);
   if (values.open) openBrowser(address.href);
   if (process.env.npm_lifecycle_event) endWithParent();
