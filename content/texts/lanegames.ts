@@ -7,10 +7,11 @@ export default {
 
   '波数:': { en: 'Wave ', jp: 'ウェーブ ' },
   炸弹: { en: 'Bomb', jp: 'ばくだん' },
+  Buff: { en: 'Gift', jp: 'ギフト' },
 
-  '这种士兵 +{0}': { en: 'This soldier +{0}', jp: 'この兵士 +{0}' },
+  '这种士兵 +{0}': { en: 'These soldiers +{0}', jp: 'この兵士 +{0}' },
   '所有士兵 +{0}': { en: 'All soldiers +{0}', jp: '全兵士 +{0}' },
-  '人少时 +{0}': { en: 'While you are few +{0}', jp: '少人数の時 +{0}' },
+  '人少时 +{0}': { en: 'With few soldiers +{0}', jp: '少人数の時 +{0}' },
   '时代落后时 +{0}': { en: 'While an age behind +{0}', jp: '時代遅れの時 +{0}' },
   '首领 +{0}': { en: 'Bosses +{0}', jp: 'ボス +{0}' },
   '下次多 {0} 个兵': { en: '{0} more soldiers next time', jp: '次は兵士が{0}人多い' },

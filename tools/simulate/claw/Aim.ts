@@ -6,7 +6,7 @@ import { HAND } from '@/games/claw/rules/plan';
 export interface Skill {
   /** How many of the highest free prizes he chooses from; 0: he just taps. */
   readonly choice: number;
-  /** Seconds by which his finger misses the moment. */
+  /** Seconds by which his finger misses the moment; who just taps does so within them. */
   readonly late: number;
 }
 

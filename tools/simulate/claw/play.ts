@@ -57,10 +57,13 @@ export interface Grabs {
 }
 
 const FRAME = 1 / 60;
-/** Frames in which the claw swings to and fro. */
-const SWING = 300;
 const GRABS = 50;
-const AIMS: Record<string, Skill> = { aimed: { choice: 2, late: 0.05 }, blind: { choice: 0, late: 0 } };
+const AIMS: Record<string, Skill> = {
+  aimed: { choice: 2, late: 0.05 },
+  // At any moment while the claw swings to and fro.
+  blind: { choice: 0, late: 5 },
+  hasty: { choice: 0, late: 0.5 },
+};
 
 function playGrabs(skill: Skill): Grabs {
   const game = new ClawMachineGameData();
@@ -80,7 +83,7 @@ function playGrabs(skill: Skill): Grabs {
   for (let misses = 0; log.grabs < GRABS; log.grabs++) {
     while (cabinet.isCD || cabinet.claw.handStatus !== HandStatus.Patrol) step();
     aim.choose();
-    if (!skill.choice) for (let i = SWING * engine.random(); i > 0; i--) step();
+    if (!skill.choice) for (let i = (skill.late / FRAME) * engine.random(); i > 0; i--) step();
     else
       do step();
       while (!aim.look(FRAME));

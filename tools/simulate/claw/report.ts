@@ -9,7 +9,12 @@ const CABINETS = 8;
 export async function simulate(run: Run, seeds: number): Promise<Outcome> {
   const grabs = async (habit: string): Promise<Grabs[]> =>
     Promise.all(Array.from({ length: CABINETS }, (_, i) => run<Grabs>({ habit, seed: i + 1 })));
-  const [runs, aimed, blind] = await Promise.all([simulateRuns(run, seeds), grabs('aimed'), grabs('blind')]);
+  const [runs, aimed, blind, hasty] = await Promise.all([
+    simulateRuns(run, seeds),
+    grabs('aimed'),
+    grabs('blind'),
+    grabs('hasty'),
+  ]);
   const sum = (logs: readonly Grabs[], what: keyof Grabs): number => logs.reduce((total, log) => total + log[what], 0);
   const share = (logs: readonly Grabs[]): number => (100 * sum(logs, 'paid')) / sum(logs, 'grabs');
   const both = [...aimed, ...blind];
@@ -18,6 +23,7 @@ export async function simulate(run: Run, seeds: number): Promise<Outcome> {
     { name: 'aimed grabs that pay, at most', value: share(aimed), unit: '%', limit: 75 },
     { name: 'blind grabs that pay, at least', value: share(blind), unit: '%', limit: 20, min: true },
     { name: 'blind grabs that pay, at most', value: share(blind), unit: '%', limit: 30 },
+    { name: 'grabs as soon as the claw has rested that pay', value: share(hasty), unit: '%', limit: 5, min: true },
     { name: 'prizes out of reach', value: sum(both, 'lost'), unit: '', limit: 0 },
     {
       name: 'aimed grabs in a row that bring nothing',

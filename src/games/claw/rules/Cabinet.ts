@@ -40,12 +40,12 @@ const TYPES = [
 
 const HOP = { far: 160, high: 260 };
 /** Grabs in a row that bring nothing, and what then goes through the pile. */
-const PATIENCE = 5;
+const PATIENCE = 3;
 const SHAKE = { far: 150, high: 480 };
 
-/** From the floor upwards, five in a row. */
+/** From the floor upwards, five in a row from the right: the pile is highest where the claw comes when it has rested. */
 const START = 'role box role stone role role box stone role role box role stone'.split(' ') as PrizeKind[];
-const ROW = { from: -110, step: 90, floor: -560, high: 90, of: 5, loose: 20 };
+const ROW = { from: 250, step: -90, floor: -560, high: 90, of: 5, loose: 20 };
 
 const STONE_SHAPE: PlainShape = { outline: around(STONE), density: 3, friction: 0.6 };
 const SHAPES: Record<PrizeKind, readonly PlainShape[]> = {
