@@ -26,7 +26,9 @@ export class DungeonFoes extends BaseCtrl {
     this.row = row;
     const figures = isBoss ? bosses(world, row) : soldiers(world, row);
     const places = isBoss && this.boss ? [this.boss] : this.soldiers;
-    for (const [i, place] of places.entries()) this.dress(place, figures[i]);
+    // Two leave the middle free.
+    const first = figures.length === 2 ? 1 : 0;
+    for (const [i, place] of places.entries()) this.dress(place, figures[i - first]);
   }
 
   private dress(place: Skeleton, figure?: Figure): void {
