@@ -47,11 +47,13 @@ export class HUGE_UIGame extends ShooterGame<BossBattle> {
     this.feast.sync();
   }
 
-  /** The party is seen on the result, so it is no longer on the table. */
+  /** The party is seen on the result: table and air are cleared. */
   protected override showResult(isWin: boolean): void {
     const party = this.battle.heroes.map(({ row }) => row.itemIcon);
-    this.view.ndCardGroup.active = false;
-    this.openUI(this.screens.result, isWin, party);
+    const clear = (): void => {
+      this.view.ndCardGroup.parent!.active = false;
+    };
+    this.openUICallBack(this.screens.result, clear, isWin, party);
   }
 
   override test(word: string): void {
