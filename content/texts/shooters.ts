@@ -7,9 +7,9 @@ const names: Texts = {
   壮壮: { en: 'Bruno', jp: 'ブルーノ' },
   嗷嗷: { en: 'Rex', jp: 'レックス' },
   萝萝: { en: 'Carrie', jp: 'キャリー' },
-  发条铁拳: { en: 'Clockwork Fists', jp: 'ぜんまいパンチ' },
-  恐龙火箭: { en: 'Dino Rocket', jp: '恐竜ロケット' },
-  魔法南瓜: { en: 'Magic Pumpkin', jp: 'まほうカボチャ' },
+  发条铁拳: { en: 'Iron Fists', jp: 'ぜんまい拳' },
+  恐龙火箭: { en: 'Dino Rocket', jp: '恐竜ロケ' },
+  魔法南瓜: { en: 'Pumpkin', jp: 'カボチャ' },
 };
 
 /** They follow a hero's name. */

@@ -1,5 +1,6 @@
 import { type Node, tween } from '@/engine';
 import { BaseCtrl } from '@/framework';
+import { breathe } from '../shooter/view/breathe';
 import type { DragonBattle } from './DragonBattle';
 
 const STEP = 100;
@@ -9,9 +10,14 @@ const MASK = 86;
 /** The bonds that can be called, and how long each still rests. Its children are "age1" to "age6". */
 export class BondBadges extends BaseCtrl {
   private shown: readonly number[] = [];
+  private time = 0;
 
   begin({ bonds }: DragonBattle): void {
     for (const [i, badge] of this.node.children.entries()) badge.on('touchend', () => bonds.setSkill(i + 1), this);
+  }
+
+  override update(dt: number): void {
+    this.time += dt;
   }
 
   sync({ bonds }: DragonBattle): void {
@@ -20,6 +26,7 @@ export class BondBadges extends BaseCtrl {
     for (const age of activeJiBanList) {
       const mask = this.badge(age).children[0]!;
       mask.height = Math.floor(MASK * bonds.waiting(age));
+      breathe(this.badge(age), mask.height > 0 ? 0 : this.time);
     }
   }
 

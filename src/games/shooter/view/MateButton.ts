@@ -1,6 +1,7 @@
 import type { Label, Skeleton, Sprite, SpriteFrame } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import type { Mate } from '../rules/Mates';
+import { breathe } from './breathe';
 import { playOnce } from './playOnce';
 
 /** Calls a complete team, and shows how long it still rests. */
@@ -14,6 +15,7 @@ export class MateButton extends BaseCtrl {
   /** Light when it is ready again. */
   spNode!: Skeleton;
   mate!: Mate;
+  private readyFor = 0;
 
   initNode(mate: Mate): void {
     const { mateName, mateIconRes } = mate.row;
@@ -28,8 +30,10 @@ export class MateButton extends BaseCtrl {
     playOnce(this.spNode);
   }
 
-  override update(): void {
+  override update(dt: number): void {
     const { cdTime, row } = this.mate;
+    this.readyFor = cdTime > 0 ? 0 : this.readyFor + dt;
+    breathe(this.skillIcon.node, this.readyFor);
     this.cdLabel.node.active = cdTime > 0;
     this.cdLabel.text = String(Math.round(cdTime));
     this.cdPercent.fillRange = Math.max(0, cdTime) / row.mateCDtime;
