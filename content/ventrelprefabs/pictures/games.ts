@@ -25,6 +25,7 @@ import {
 import { child } from '../../rsd_prefabs/art/child';
 import { headPicture, sleeves } from '../../rsd_prefabs/art/dragon';
 import { sword } from '../../rsd_prefabs/art/toys';
+import { MOUTH, tigerEyes, tigerHead, tigerTeeth } from '../../SlotEvolutionPrefabs/draw/tiger';
 
 // Covers of the small games: a view, and below it a strip of paper for the name.
 
@@ -99,23 +100,17 @@ const bedtime = (): string => {
   ].join('');
 };
 
-function reels(): string {
-  const window = (n: number, x: number) => {
-    const frame = roundRect(x - 25, -30, 50, 62, 9);
+/** The machine is a tiger, who holds soldiers in his mouth. */
+function tiger(): string {
+  const { y, w, h } = MOUTH;
+  const reel = (n: number, i: number) => {
+    const frame = roundRect(i * 158 - 76, y - h / 2, 152, h, 22);
     const head = draw(soldier(n), 'idle', 0, ['head', 'face', 'hat']);
-    return fill(frame, '#fffaf0') + clip(frame, group(x - 1, 95, head, 0.92)) + line(frame, 5);
+    return fill(frame, '#fffaf0') + clip(frame, group(i * 158 - 8, y + 212, head, 2.1));
   };
-  return (
-    line('M112 6V-40', 9) +
-    line('M112 6V-40', 4, C.steel) +
-    shape(circle(112, -48, 13), C.foe, { ink: 5 }) +
-    shape(roundRect(-104, -62, 208, 130, 24), C.purple, { ink: 6 }) +
-    shape(roundRect(-66, -84, 132, 34, 15), C.gold, { ink: 5.5 }) +
-    [-38, 0, 38].map((x) => fill(star(x, -67, 11, 5), '#fff')).join('') +
-    window(4, -62) +
-    window(7, 0) +
-    window(1, 62)
-  );
+  const mouth = roundRect(-w / 2, y - h / 2, w, h, 40);
+  const reels = clip(mouth, reel(4, -1) + reel(7, 0) + reel(1, 1));
+  return tigerHead() + reels + tigerTeeth() + tigerEyes('hungry');
 }
 
 function gearDragon(): string {
@@ -204,7 +199,7 @@ export default {
       icon('dice', 6, -14, 1.22, -4) +
       person(15, 114, 42, 0.56, 'idle', 0, true),
   ),
-  'games/qx_zy_clsgj': cover('#8fd8ec', light(0, -10, 0.28) + group(-4, 0, reels(), 0.94)),
+  'games/qx_zy_clsgj': cover('#8fd8ec', light(0, -10, 0.28) + group(0, -80, tiger(), 0.31)),
   'games/qx_zy_cldl': cover(
     '#ffc39a',
     light(-20, -20) + ground(38, '#d98350') + gearDragon() + person(25, -116, 43, 0.58, 'attack', 0.36),
