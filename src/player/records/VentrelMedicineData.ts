@@ -83,6 +83,11 @@ export class VentrelMedicineData extends PlayerRecord<{ medicines: Potion[] }> {
     return potion;
   }
 
+  /** Seconds that one video keeps a potion working. */
+  getDuration(id: number): number {
+    return this.world.tables.getMedicineCfg(id)?.Duration || DEFAULT_DURATION;
+  }
+
   /** Works out all timers from the stored starts, so that effects also run while the game is closed. */
   calculateTime(): void {
     const now = engine.now();
@@ -90,7 +95,7 @@ export class VentrelMedicineData extends PlayerRecord<{ medicines: Potion[] }> {
       const timer = this.timers.get(potion.id) ?? { data: potion, time: 0 };
       timer.data = potion;
       this.timers.set(potion.id, timer);
-      const duration = this.world.tables.getMedicineCfg(potion.id)?.Duration || DEFAULT_DURATION;
+      const duration = this.getDuration(potion.id);
       // A clock that was set back must not prolong the effect.
       potion.time = Math.min(potion.time, now);
       const passed = (now - potion.time) / 1000;

@@ -14,6 +14,7 @@ import {
   button,
   icon,
   iconPath,
+  inLine,
   kitPicture,
   listView,
   picture,
@@ -26,7 +27,7 @@ import {
 import { type Bound, type Labels, type Screen, under } from './bound';
 
 export type PotionRow = Component &
-  Labels<'lblDesc' | 'lblLev' | 'lblBar' | 'lblTime'> &
+  Labels<'lblDesc' | 'lblLev' | 'lblBar' | 'lblTime' | 'lblDuration'> &
   Bound<'spBar' | 'icon', Sprite> &
   Bound<'btn'> & { bottles: SpriteFrame[] };
 
@@ -36,15 +37,24 @@ const potion = (controller: ComponentClass<PotionRow>): NodeDesc =>
     picture('effect/glow', { name: 'glow', w: 170, h: 170, x: -218, y: 6, opacity: 150 }),
     icon('potion', { name: 'icon', size: 116, x: -218, y: 10 }),
     plate({ name: 'level', w: 62, x: -218, y: -56, textName: 'lblLev', text: '1' }),
-    text({ name: 'lblDesc', size: 29, style: 'ink', align: 'left', x: -140, y: 50, w: 410 }),
+    text({ name: 'lblDesc', size: 29, style: 'ink', align: 'left', x: -140, y: 50, w: 310 }),
     bar({ name: 'progress', w: 216, colour: 'green', x: -26, y: -22, label: 'lblBar', text: '0/2', progress: 0 }),
-    button({ name: 'btn', colour: 'purple', w: 176, x: 188, y: -22, key: '喝！', icon: 'video' }),
+    button(
+      { name: 'btn', colour: 'purple', w: 176, x: 188, y: -22, key: '喝！', icon: 'video' },
+      // So long it works.
+      inLine(
+        { name: 'duration', align: 'right', x: 88, y: 72, gap: 4 },
+        icon('clock', { size: 30 }),
+        text({ name: 'lblDuration', size: 23, style: 'soft' }),
+      ),
+    ),
     timer({ name: 'time', w: 176, x: 188, y: -20, textName: 'lblTime' }),
     part(controller, {
       lblDesc: at('lblDesc', Label),
       lblLev: at('level/lblLev', Label),
       lblBar: at('progress/lblBar', Label),
       lblTime: at('time/lblTime', Label),
+      lblDuration: at('btn/duration/lblDuration', Label),
       spBar: at('progress/bar', Sprite),
       btn: at('btn'),
       icon: at('icon', Sprite),

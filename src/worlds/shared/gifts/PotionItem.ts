@@ -11,6 +11,7 @@ export abstract class PotionItem extends BaseCtrl {
   lblLev!: Label;
   lblBar!: Label;
   lblTime!: Label;
+  lblDuration!: Label;
   spBar!: Sprite;
   btn!: Node;
   icon!: Sprite;
@@ -27,6 +28,7 @@ export abstract class PotionItem extends BaseCtrl {
   override start(): void {
     this.icon.frame = this.bottles[(this.cfg.ID - 1) % this.bottles.length];
     this.btn.on('click', this.drink, this);
+    this.lblDuration.text = OVCMTimeDate.timeToStamp(this.world.player.getMedicineData().getDuration(this.cfg.ID));
     this.updateView();
     this.schedule(this.updateTime, 1);
   }
