@@ -244,6 +244,7 @@ it('what a battle has opened is shown once its pay has arrived, and once', async
   user.passLevel(0);
   send(EvoluEventName.GameEnd);
   await runHeadless(1);
+  send(EvoluEventName.UpAge);
   expect(unlocks()).toBe(0);
   await runHeadless(2);
   expect(unlocks()).toBe(1);

@@ -68,6 +68,8 @@ export abstract class WorldHome extends BaseUI {
   private supplies!: HubSupplies;
   /** In a battle. */
   private isAway = false;
+  /** The screen that shows the open dungeons is on its way. */
+  private isUnlocking = false;
   /** When the last battle's pay has reached its counters. */
   private paid = 0;
   /** News that came too late. */
@@ -162,6 +164,7 @@ export abstract class WorldHome extends BaseUI {
   }
 
   protected onCleanData(): void {
+    this.isUnlocking = false;
     this.onUpLevelView();
     this.showRed();
     this.upOther();
@@ -204,7 +207,9 @@ export abstract class WorldHome extends BaseUI {
     tabs.showLocks();
     const { player, screens } = this.world;
     const guide = player.getGearGuideData();
-    if (screens.lock !== undefined && tabs.isOpen(HubTab.Dungeons) && !guide.getShowDungeonUnlockTip()) {
+    const isNew = tabs.isOpen(HubTab.Dungeons) && !guide.getShowDungeonUnlockTip();
+    if (screens.lock !== undefined && isNew && !this.isUnlocking) {
+      this.isUnlocking = true;
       const saveTip = () => guide.saveShowDungeonUnlockTip();
       this.whenPaid(() => this.openUICallBack(screens.lock!, saveTip, tabs.node(HubTab.Dungeons)));
     }
