@@ -1,6 +1,6 @@
 import type { Node } from '@/engine';
 import { BaseUI, UIMgr, UINONE } from '@/framework';
-import { EvoluEventName, GameSkillType, UIID } from '@/player';
+import { EvoluBundelName, EvoluEventName, GameSkillType, PlayerMgr, UIID, VentrelDataMgr } from '@/player';
 import { showOnly, slideBanner } from '../../shared/banner';
 import type { LaneGameProfile } from '../LaneGameProfile';
 import type { LaneGameCtrl } from './LaneGameCtrl';
@@ -28,9 +28,18 @@ export abstract class LaneGameScreen extends BaseUI {
     this.addEvent(events.AniBoss, this.onAniBoss);
     this.ndMain.node.active = true;
     this.ndTips.active = this.ndTipsBoss.active = false;
+    this.keepLandscape();
     UIMgr.getInstance().closeById(UIID.UIHome);
     this.showTop(false);
     this.scheduleOnce(() => this.sendEvent(EvoluEventName.GameStart), QUIET);
+  }
+
+  /** The hub's landscape stays in memory: the way back leads into a finished picture. */
+  private keepLandscape(): void {
+    const user = PlayerMgr.getInstance().getUserData();
+    const age = VentrelDataMgr.getInstance().getLevelCfgById(user.getLevel())?.base;
+    const row = user.getTimeLineAgeCfg(0, age);
+    if (row) this.loadSpriteFrame(EvoluBundelName.EvoluMap, row.bg, () => {});
   }
 
   private showTop(isShown: boolean): void {
