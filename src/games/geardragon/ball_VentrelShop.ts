@@ -28,7 +28,7 @@ export class ball_VentrelShop extends BoardPart implements GearPanel {
     this.home = this.node.y;
     const onTap = (node: Node, answer: () => void) =>
       node.on('click', () => this.isOpen && !this.isMoving && answer(), this);
-    onTap(this.btnPlay, () => this.onPlay());
+    onTap(this.btnPlay, () => this.goOn());
     // The board finds a place.
     for (const [i, slot] of this.slots.entries())
       onTap(slot.getChildByName('buyinfo')!, () => this.node.emit('buy', i + 1));
@@ -82,6 +82,15 @@ export class ball_VentrelShop extends BoardPart implements GearPanel {
     write('Naijiu/text', soldier && String(soldier.hp));
     write('Speed', isStrength ? `${this.T('增速：')}${(100 * EffectValue).toFixed(2)}%` : undefined);
     write('Energy/text', isStrength ? undefined : tables.getGearById(TypeId)!.Energy);
+  }
+
+  /** Without a gear that makes soldiers nobody would ever fight: then the first one offered comes along. */
+  private goOn(): void {
+    const makesSoldiers = ({ cfg }: VentrelGearCtrlData) => cfg.Type === enumVentrelGearType.Soldier;
+    const offers = [1, 2, 3].map((slot) => this.getGearFromItem(slot)?.getComponent(VentrelGearCtrl)?.ctrlData);
+    const first = offers.findIndex((gear) => gear && makesSoldiers(gear)) + 1;
+    if (first && !this.board.grid.getGears().some(makesSoldiers)) this.node.emit('buy', first);
+    else this.onPlay();
   }
 
   onPlay(): void {

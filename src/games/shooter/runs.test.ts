@@ -1,10 +1,11 @@
 import { playGame } from '@tools/soak/playGames';
 import { expect, it } from 'vitest';
 import { engine } from '@/engine';
-import { UIMgr } from '@/framework';
+import { type BaseUI, UIMgr } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
 import { startScreens } from '@/worlds/main/testing/openScreens';
 import type { HUGE_UIGame } from '../boss/HUGE_UIGame';
+import type { RuvuZerevu_UIGame } from '../geardragon/RuvuZerevu_UIGame';
 import type { ShooterGame } from './view/ShooterGame';
 
 const GAMES = {
@@ -40,7 +41,7 @@ async function pass(frames: number): Promise<void> {
   }
 }
 
-async function enter<T extends ShooterGame>(name: Name): Promise<T> {
+async function enter<T extends BaseUI = ShooterGame>(name: Name): Promise<T> {
   await startScreens({ seed: 5 });
   const app = await GAMES[name]();
   app.enter_App(
@@ -59,6 +60,14 @@ it('takes the cards away when a skill that was on its way ends the dinner', asyn
   battle.winGame();
   await pass(2);
   expect(node.getChildByName('buffPage')).toBeNull();
+});
+
+it('the gear dragon never begins without a gear that makes soldiers', async () => {
+  const { battle, gearShop } = await enter<RuvuZerevu_UIGame>('RuvuZerevu');
+  gearShop.btnPlay.emit('click');
+  await pass(2);
+  expect(battle.isPaused).toBe(false);
+  expect(battle.board.grid.getGears().filter(({ isProducer }) => isProducer)).toHaveLength(1);
 });
 
 it.each<Name>(['BALL', 'RuvuZerevu'])('%s: after a pause a tap anywhere goes on', async (name) => {
