@@ -13,7 +13,7 @@ export default {
     en: 'Time’s up! You didn’t reach the {0} in time.',
     jp: '時間切れ！{0}には間に合わなかった。',
   },
-  '及时赶到了{0}！再过{1}领取奖励。': {
+  '及时赶到了{0}！{1}后领奖。': {
     en: 'You reached the {0} in time! Your reward comes in {1}.',
     jp: '{0}に間に合った！ごほうびまであと{1}。',
   },

@@ -11,7 +11,7 @@ const CAPTIONS = {
 };
 /** What is said when the goal is reached, or can't be reached any more. */
 const ENDS = {
-  [MissionStage.Waiting]: '及时赶到了{0}！再过{1}领取奖励。',
+  [MissionStage.Waiting]: '及时赶到了{0}！{1}后领奖。',
   [MissionStage.Failed]: '时间到了，没能及时赶到{0}。',
   [MissionStage.Ready]: '及时赶到了{0}！',
 };
