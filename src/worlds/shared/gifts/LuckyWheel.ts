@@ -131,7 +131,8 @@ export abstract class LuckyWheel extends BaseUI {
     for (const [i, lamp] of this.ndBallContent.children.entries()) {
       for (const name of ['mask', 'gou']) lamp.getChildByName(name)!.active = spins > i;
     }
-    this.ndVideoIcon.active = spins > 0;
+    // Its words would shine through the grey.
+    this.ndVideoIcon.active = spins > 0 && !isSpent;
     this.btnTrun.getComponent(Button)!.interactable = !isSpent;
     this.btnTrun.getChildByName('gray')!.active = isSpent;
   }
