@@ -82,6 +82,17 @@ describe('tabs', () => {
   });
 });
 
+it('the idle reward calls in a hub that was left open', async () => {
+  hub = await openHome({ level: 8 });
+  const isCalling = () => hub.home.btnOffLine!.getChildByName('red')!.active;
+  hub.player.getUserData().setOffLineTime();
+  await runHeadless(8);
+  expect(isCalling()).toBe(false);
+  engine.host.advance?.(2 * 3600);
+  await runHeadless(11);
+  expect(isCalling()).toBe(true);
+});
+
 it('at most three red dots show at a time, and the next one comes when one goes', async () => {
   hub = await openHome({ level: 13 });
   const user = hub.player.getUserData();

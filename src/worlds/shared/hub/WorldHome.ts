@@ -20,6 +20,8 @@ const OPENS: Partial<Record<HubTab, Feature>> = {
 };
 /** Milliseconds in which the player sees what a battle has earned. */
 const PAY_OUT = 1500;
+/** Seconds between two looks at what comes with time alone, as the idle reward does. */
+const WAIT = 10;
 /** Seconds away after which the idle reward calls. */
 const IDLE_NEWS = 3600;
 /** The tutorial step that follows a battle. */
@@ -95,6 +97,7 @@ export abstract class WorldHome extends BaseUI {
     // From a battle in which the game was closed.
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     services.main.hideLoading();
+    this.schedule(this.showRed, WAIT);
   }
 
   protected initEventListener(): void {
