@@ -79,7 +79,6 @@ export class VentrelGrid extends BoardPart {
     grid.gridMap!.ndRoot = this.ndGrids;
     if (lane) grid.initTroopRootPos(lane, this.ndGrids);
     this.updateStrongValues();
-    this.showCells();
   }
 
   /** The rules tell what there is to see. */
@@ -195,11 +194,12 @@ export class VentrelGrid extends BoardPart {
     else this.sendEvent(world.events.SendSoldierOut, ctrl.roleCtrl?.soldierData, place);
   }
 
-  /** Links have changed: who strengthens whom, and how much comes out. */
+  /** Links have changed: who strengthens whom, how much comes out, and where another gear would turn. */
   updateStrongValues(): void {
     this.board.updateStrongValues();
     for (const ctrl of this.gears()) ctrl.showStrength();
     this.showSpeeds();
+    this.showCells();
   }
 
   private showSpeeds(): void {

@@ -57,8 +57,14 @@ describe('buying', () => {
     expect([idAt(9), meat()]).toEqual([MELEE, 15]);
   });
 
-  it('puts an offer to its best use when its price is tapped', async () => {
+  it('puts an offer to its best use when its price is tapped, and shows where the next one would turn', async () => {
     await tap(AT.price(1));
+    const { ndGrids } = game.ventrelGrid;
+    const bright = mainBoard.grid.findEmptyGrids().filter((cell) => {
+      const { active, opacity } = ndGrids.children[cell]!.getChildByName('plus')!;
+      return active && opacity === 255;
+    });
+    expect(bright).toEqual(mainBoard.grid.findDrivenGrids());
     expect(mainBoard.grid.getGears().map((gear) => gear.cfg.ID)).toContain(MELEE);
     expect(mainBoard.grid.isLinkToPointer(mainBoard.grid.getGears().find((g) => g.cfg.ID === MELEE)!.gridIndex)).toBe(
       true,
