@@ -115,7 +115,7 @@ test('a world that went with an old release is offered by a restart, and nothing
   const html = await (await page.request.get(page.url())).text();
   const newer = html.replace(/(content\/index-)\w+/, '$1abcdef');
   await page.route('**/assets/*.js', (route) => route.fulfill({ status: 404 }));
-  await page.route(new URL(page.url()).origin + '/', (route) =>
+  await page.route(`${new URL(page.url()).origin}/`, (route) =>
     route.fulfill({ body: newer, contentType: 'text/html' }),
   );
 
