@@ -83,6 +83,8 @@ async function play({ world, title }: { world: World; title?: string }): Promise
     const open = Object.entries(answers).find((path) => game.node(path.join('/'))?.visible);
     if (open) await game.tap(open.join('/'));
     else if (canTap(start)) await game.tap(start);
+    // Still among the soldiers: back to the lane.
+    else if (canTap(`${hub}/ndGearAgeInfo`)) await game.tap(`${hub}/ndBottom/Toggle3`);
     else {
       for (const path of taps) await game.tap(`${hub}/${path}`);
       const drag = drags[turn++ % drags.length];
