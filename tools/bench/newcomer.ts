@@ -25,11 +25,13 @@ export async function measureNewcomer(): Promise<Measure[]> {
     await page.addInitScript(() => {
       const seen = { longest: 0 };
       Object.assign(window, { seen });
-      new PerformanceObserver((list) => {
-        const hub = performance.getEntriesByName('hub')[0]?.startTime ?? Number.POSITIVE_INFINITY;
-        for (const { startTime, duration } of list.getEntries())
-          if (startTime > hub) seen.longest = Math.max(seen.longest, duration);
-      }).observe({ type: 'longtask' });
+      let last: number | undefined;
+      const frame = (now: number): void => {
+        if (last !== undefined) seen.longest = Math.max(seen.longest, now - last);
+        if (performance.getEntriesByName('hub').length) last = now;
+        requestAnimationFrame(frame);
+      };
+      requestAnimationFrame(frame);
     });
     await page.goto(site.url);
     const player = new Player(page);
