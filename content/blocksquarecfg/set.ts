@@ -5,24 +5,11 @@ import { cardLevelConsumption, cardsCfg, raffleConsumeCfg, slotCfg, summonLevel 
 import { parameterRows } from '../configs/gears';
 import { Goods, goodsCfg } from '../configs/goods';
 import { luckySpinCfg, medicineCfg, medLevelCfg } from '../configs/rewards';
-import { ageLines, valueRows } from '../configs/sideLines';
+import { ageLines, sideParameters, valueRows } from '../configs/sideLines';
 import { BagCfg, BlockCfg, BlockShopCfg, LevelUpCfg, RougeBuffCfg } from './board';
 import { bosses, levelCfg, newCopyLevelCfg } from './levels';
 import { bases, enemyCfg, soldierCfg, soldierLevelCfg, soldierResTime } from './soldiers';
 import { storyCfg, storyMissionCfg } from './story';
-
-const parameters = {
-  DefaultMeatNum: 25,
-  DefaultCoin: 0,
-  DefaultDiamond: 0,
-  /** Entries into each dungeon a day. */
-  CopyFreeTime: 2,
-  /** Seconds to think about it. */
-  ReliveTime: 10,
-  /** In a battle. */
-  ReliveNum: 1,
-  GuideDefaultMeatNum: 30,
-};
 
 const payPoints = {
   [PayPoint.Gold]: 400,
@@ -76,7 +63,7 @@ export const blockSet = () =>
     NewCopyLevelCfg: newCopyLevelCfg,
     PayPointCfg: valueRows(payPoints),
     SystemOpenCfg: valueRows(open),
-    GearParameterCfg: parameterRows(enumBlockSquareGearParameterCfg, parameters),
+    GearParameterCfg: parameterRows(enumBlockSquareGearParameterCfg, sideParameters),
     RougeBuffCfg,
     LevelUpCfg,
     SoldierResTime: soldierResTime,

@@ -6,7 +6,7 @@ import { parameterRows } from '../configs/gears';
 import { Goods } from '../configs/goods';
 import { perAge, rows } from '../configs/growth';
 import { giftCfg, luckySpinCfg, medicineCfg, medLevelCfg, signCfg } from '../configs/rewards';
-import { AGES, ageLines, valueRows } from '../configs/sideLines';
+import { AGES, ageLines, sideParameters, valueRows } from '../configs/sideLines';
 import { base, baseHp, coinAdd, diamondLost, facilityPrice, food, foodSpeed, SMALL_LEVELS } from './curves';
 import { bosses, levelCfg, newCopyLevelCfg1 } from './levels';
 import { soldierCfg, soldierResTime } from './soldiers';
@@ -26,16 +26,7 @@ const facility = <T>(
   );
 
 const parameters = {
-  DefaultMeatNum: 25,
-  DefaultCoin: 0,
-  DefaultDiamond: 0,
-  /** Entries into each dungeon a day. */
-  CopyFreeTime: 2,
-  /** Seconds to think about it. */
-  ReliveTime: 10,
-  /** In a battle. */
-  ReliveNum: 1,
-  GuideDefaultMeatNum: 30,
+  ...sideParameters,
   /** Videos for food in a battle, and the seconds between. */
   OneCoolTime: [2, 45],
   /** Seconds of food that one brings. */

@@ -54,6 +54,19 @@ export const bossTables = (
   })),
 });
 
+export const sideParameters = {
+  DefaultMeatNum: 25,
+  DefaultCoin: 0,
+  DefaultDiamond: 0,
+  /** Entries into each dungeon a day. */
+  CopyFreeTime: 2,
+  /** Seconds to think about it. */
+  ReliveTime: 10,
+  /** In a battle. */
+  ReliveNum: 1,
+  GuideDefaultMeatNum: 30,
+};
+
 /** A list of rows with an id and a value. */
 export const valueRows = (values: Record<number, number>) =>
   Object.entries(values).map(([id, value]) => ({ id: Number(id), value }));

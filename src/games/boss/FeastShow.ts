@@ -1,5 +1,5 @@
-import { type ClipPlayer, Label, type Node } from '@/engine';
-import { BaseCtrl } from '@/framework';
+import type { ClipPlayer, Node } from '@/engine';
+import { BaseCtrl, labelOf } from '@/framework';
 import type { BossBattle } from './BossBattle';
 import type { FeastView, Motion } from './FeastView';
 import type { HUGE_EffectCtrl } from './HUGE_EffectCtrl';
@@ -85,7 +85,7 @@ export class FeastShow extends BaseCtrl implements FeastView {
     this.boxHurt(box);
   }
   boxHurt(box: HUGE_FlyBoxCtrl): void {
-    const label = this.boxes.get(box)!.getChildByName('hpText')!.getComponent(Label)!;
+    const label = labelOf(this.boxes.get(box)!, 'hpText');
     label.text = String(Math.max(0, Math.floor(box.hp)));
   }
   boxGone(box: HUGE_FlyBoxCtrl): void {

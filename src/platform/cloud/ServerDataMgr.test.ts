@@ -129,7 +129,8 @@ it('catches up after a day without a network, in the same run or in the next one
   expect([phone.purse.data.gold, inCloud()]).toEqual([8, 8]);
 });
 
-it('never puts a fresh start over months of play', async () => {
+/** Hours of play lie in the cloud; a new phone starts without a network. */
+async function startFresh(): Promise<Phone> {
   const old = new Phone();
   await old.start();
   await old.play(2 * HOUR, 500);
@@ -137,6 +138,11 @@ it('never puts a fresh start over months of play', async () => {
   const fresh = new Phone();
   fresh.isOnline = false;
   await fresh.start();
+  return fresh;
+}
+
+it('never puts a fresh start over months of play', async () => {
+  const fresh = await startFresh();
   await fresh.play(600, 1);
   fresh.isOnline = true;
   await fresh.wait(60);
@@ -146,13 +152,7 @@ it('never puts a fresh start over months of play', async () => {
 });
 
 it('loses nothing to a new phone whose first start was short and had no network', async () => {
-  const old = new Phone();
-  await old.start();
-  await old.play(2 * HOUR, 500);
-  await old.stop();
-  const fresh = new Phone();
-  fresh.isOnline = false;
-  await fresh.start();
+  const fresh = await startFresh();
   await fresh.stop();
   fresh.isOnline = true;
   await fresh.start();

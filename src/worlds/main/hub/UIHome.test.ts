@@ -245,7 +245,7 @@ describe('the lessons on the home screen', () => {
   });
 });
 
-it('what a battle has opened is shown once its pay has arrived, and once', async () => {
+it('what a battle has opened is shown at home, once its pay has arrived, and once', async () => {
   hub = await openHome({ level: 4 });
   const opened = vi.spyOn(UIMgr.getInstance(), 'openUIOfCallback');
   const unlocks = () => opened.mock.calls.filter(([screen]) => screen === UIID.UILock).length;
@@ -257,7 +257,11 @@ it('what a battle has opened is shown once its pay has arrived, and once', async
   await runHeadless(1);
   send(EvoluEventName.UpAge);
   expect(unlocks()).toBe(0);
+  choose(HubTab.Soldiers);
   await runHeadless(2);
+  expect(unlocks()).toBe(0);
+  choose(HubTab.Home);
+  await runHeadless(1);
   expect(unlocks()).toBe(1);
 });
 

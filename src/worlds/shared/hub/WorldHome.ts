@@ -190,8 +190,10 @@ export abstract class WorldHome extends BaseUI {
     AudioMgr.getInstance().playAudioButtonClicked();
     this.stopAutoPlay();
     if (!tabs.turnTo(tab)) services.tip(tabs.panels[tab] ? this.openedBy(OPENS[tab]) : this.T(TextConfig.Tips27));
-    else if (tab === HubTab.Home) this.upOther();
-    else if (tab === HubTab.Worlds) this.supplies.getWorlds();
+    else if (tab === HubTab.Home) {
+      this.upOther();
+      this.showMissed();
+    } else if (tab === HubTab.Worlds) this.supplies.getWorlds();
   }
 
   /** Says after which level something opens. */
@@ -290,7 +292,7 @@ export abstract class WorldHome extends BaseUI {
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     this.showRed();
     this.upOther();
-    for (const show of this.missed.splice(0)) this.whenPaid(show);
+    this.showMissed();
     this.onAutoAddTroop();
   }
 
@@ -378,12 +380,17 @@ export abstract class WorldHome extends BaseUI {
     UIMgr.getInstance().preLoadUI(screen, () => this.whenPaid(() => this.openUI(screen, ...params)));
   }
 
-  /** News waits until the last battle's pay is there, and for the end of a battle that has begun meanwhile. */
+  /** News waits until the last battle's pay is there, and for whoever fights or looks at another tab meanwhile. */
   private whenPaid(show: () => void): void {
     const wait = this.paid - engine.now();
-    if (this.isAway || !this.node.activeInHierarchy) this.missed.push(show);
+    const isHere = !this.isAway && this.node.activeInHierarchy && this.tabs.chosen === HubTab.Home;
+    if (!isHere) this.missed.push(show);
     else if (wait > 0) this.scheduleOnce(() => this.whenPaid(show), wait / 1000);
     else show();
+  }
+
+  private showMissed(): void {
+    for (const show of this.missed.splice(0)) this.whenPaid(show);
   }
 
   private openMission(): void {
