@@ -82,7 +82,7 @@ const lane = laneGameTables({
     [10304, 10204, 10504, 10404, 10701, 18001, 180001, 16001],
   ],
   // Food at the beginning; depths of the chests' qualities; reach and digs.
-  parameters: { 4: 10, 17: '0,10;0,30;0,54;0,80', 18: 58, 19: 3 },
+  parameters: { 4: 10, 17: '0,10;0,31;0,54;0,80', 18: 58, 19: 3 },
 });
 
 const GameJsonCfg = {

@@ -74,6 +74,8 @@ export class ClawMachineGameData extends LaneGame {
     const chance = this.nextGrabLevelUP;
     this.nextGrabLevelUP = 0;
     if (this.random() >= chance || this.isTopAge) return offer;
-    return offer.map((id, i) => (i === MIDDLE ? clawGame.gifts.home : id));
+    const { home } = clawGame.gifts;
+    // It may lie there already, on another card.
+    return offer.map((id, i) => (i === MIDDLE ? home : id === home ? offer[MIDDLE]! : id));
   }
 }

@@ -6,7 +6,7 @@ import type { ClawMachineGameData } from '../ClawMachineGameData';
 import { ClawParameter } from '../ClawMachineGameEnumData';
 import { Claw, HandStatus } from './Claw';
 import type { MachineView } from './MachineView';
-import { around, BALL, BOX, BUCKET, STONE, TUB, WALLS } from './plan';
+import { around, BALL, BOX, BUCKET, HAND, STONE, TUB, WALLS } from './plan';
 
 export type PrizeKind = 'role' | 'box' | 'stone';
 
@@ -41,7 +41,7 @@ const TYPES = [
 const HOP = { far: 160, high: 260 };
 /** Grabs in a row that bring nothing, and what then goes through the pile. */
 const PATIENCE = 3;
-const SHAKE = { far: 150, high: 480 };
+const SHAKE = { far: 250, high: 480 };
 
 /** From the floor upwards, five in a row from the right: the pile is highest where the claw comes when it has rested. */
 const START = 'role box role stone role role box stone role role box role stone'.split(' ') as PrizeKind[];
@@ -85,6 +85,8 @@ export class Cabinet {
   private readonly coming = new Agenda();
   private held = new Set<Prize>();
   private misses = 0;
+  /** Where the claw came down last. */
+  private cameDown = 0;
   private time = 0;
 
   constructor(private readonly game: ClawMachineGameData) {
@@ -153,6 +155,7 @@ export class Cabinet {
   }
 
   private onStatus(status: HandStatus): void {
+    if (status === HandStatus.Close) this.cameDown = HAND.x + this.claw.pose().x;
     if (status === HandStatus.Release) this.addGrabTimes();
     if (status === HandStatus.Return) {
       this.free();
@@ -212,12 +215,13 @@ export class Cabinet {
     }
   }
 
-  /** Whoever gets nothing for a while finds another pile. */
+  /** Whoever gets nothing for a while finds the pile where he grabs. */
   private shake(): void {
     this.misses = 0;
     const { far, high } = SHAKE;
     for (const { body } of this.prizes) {
-      body.move(far * (2 * this.game.random() - 1), high * (0.5 + 0.5 * this.game.random()));
+      const aside = 2 * (this.cameDown - body.x);
+      body.move(Math.min(Math.max(aside, -far), far), high * (0.5 + 0.5 * this.game.random()));
     }
     this.view.pileShaken?.();
   }

@@ -230,7 +230,7 @@ export class Mine {
       .split(';')
       .map((entry) => Number(entry.split(',')[1]));
     const quality = limits.filter((limit) => layer >= limit).length;
-    if (quality) owner.cardPoolQuality = quality;
+    owner.cardPoolQuality = Math.max(owner.cardPoolQuality, quality);
     owner.openUIBuff();
   }
 

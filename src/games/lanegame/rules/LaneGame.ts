@@ -80,6 +80,8 @@ export class LaneGame extends LaneBattle {
   canadd = true;
   /** Whoever lets this choice go gets better gifts next time, once. */
   isAddBuffLevel = true;
+  /** What a choice of gifts has interrupted: the fight, or the player's own pause. */
+  private before = EvoluGameStage.Start;
 
   constructor(
     readonly profile: LaneGameProfile,
@@ -282,6 +284,7 @@ export class LaneGame extends LaneBattle {
   }
 
   protected ageUp(): void {
+    if (this.gameStage === EvoluGameStage.End) return;
     if (this.isTopAge) {
       LogMgr.getInstance().info('最大时间线  无法升级');
       return;
@@ -323,7 +326,8 @@ export class LaneGame extends LaneBattle {
 
   /** While a gift is chosen. */
   protected halt(isHalted: boolean): void {
-    this.gameStage = isHalted ? EvoluGameStage.Suspend : EvoluGameStage.Start;
+    if (isHalted) this.before = this.gameStage;
+    this.gameStage = isHalted ? EvoluGameStage.Suspend : this.before;
   }
 
   /** None: the next ones will be better. */
