@@ -31,7 +31,7 @@ function storedVolume(key: string): number {
 /** All sounds by their ids: short effects, and music on channels. */
 export class AudioMgr extends OVCMSingleBase {
   private audioConf: AudioCnfTable = {};
-  private readonly otherADConf: AudioCnfTable[] = [];
+  private otherADConf: AudioCnfTable[] = [];
   private readonly audioClipMap = new Map<string, AudioClip>();
   private readonly EffectAduioSource = new AudioSource();
   private readonly freeSources: AudioSource[] = [];
@@ -49,7 +49,7 @@ export class AudioMgr extends OVCMSingleBase {
   }
 
   addAdConf(table: AudioCnfTable): void {
-    if (!this.otherADConf.includes(table)) this.otherADConf.push(table);
+    this.otherADConf = [table, ...this.otherADConf.filter((other) => other !== table)];
   }
 
   getAdConf(id: AudioId): AudioCnf | null {

@@ -82,8 +82,8 @@ export class DragonBattle extends Battle {
     this.choices.offer(() => this.view.shop(OPENING, this.choices.made));
   }
 
-  override setPaused(isPaused: boolean): void {
-    super.setPaused(isPaused);
+  override setPaused(isPaused: boolean, by?: string): void {
+    super.setPaused(isPaused, by);
     this.board.level.setState(this.isPaused ? emGearState.Pause : emGearState.Playing);
   }
 

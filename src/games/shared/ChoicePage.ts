@@ -1,6 +1,9 @@
-import { type Node, tween } from '@/engine';
+import { type Node, type TouchEvent, tween } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { type CardFace, ChoiceCard } from './ChoiceCard';
+
+/** A finger that goes further is no tap. */
+const TAP = 24;
 
 /**
  * Three cards over a game that stands still; the first one tapped counts. A game says what is drawn, how a card looks,
@@ -28,7 +31,9 @@ export abstract class ChoicePage<Row> extends BaseCtrl {
         node.active = row !== undefined;
         if (row === undefined) return;
         node.getComponent(ChoiceCard)!.show(this.face(row));
-        node.on('touchend', () => this.choose(node, row), this);
+        // Whoever is still pushing his heroes has chosen nothing.
+        const isTap = (touch?: TouchEvent) => !(touch && Math.abs(touch.x - touch.startX) > TAP);
+        node.on('touchend', (touch?: TouchEvent) => isTap(touch) && this.choose(node, row), this);
       });
       // Nothing to choose must not hold the game.
       if (!this.ansItem.length) this.close();

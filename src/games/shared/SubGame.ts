@@ -76,12 +76,12 @@ export abstract class SubGame implements SubGameApp {
 
   private prepare(answer: { done(): void; fail(): void }): void {
     const { screens, sounds } = this.settings;
+    if (sounds) AudioMgr.getInstance().addAdConf(sounds);
     if (this.isInited) {
       answer.done();
       return;
     }
     UIMgr.getInstance().addUICnf(screens);
-    if (sounds) AudioMgr.getInstance().addAdConf(sounds);
     const done = (): void => {
       this.isInited = true;
       answer.done();

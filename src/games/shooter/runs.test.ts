@@ -5,7 +5,7 @@ import { type BaseUI, UIMgr } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
 import { startScreens } from '@/worlds/main/testing/openScreens';
 import type { HUGE_UIGame } from '../boss/HUGE_UIGame';
-import type { RuvuZerevu_UIGame } from '../geardragon/RuvuZerevu_UIGame';
+import { RuvuZerevu_UIGame } from '../geardragon/RuvuZerevu_UIGame';
 import type { ShooterGame } from './view/ShooterGame';
 
 const GAMES = {
@@ -71,8 +71,10 @@ it('the gear dragon never begins without a gear that makes soldiers', async () =
 });
 
 it.each<Name>(['BALL', 'RuvuZerevu'])('%s: after a pause a tap anywhere goes on', async (name) => {
-  const { battle, halt } = await enter(name);
-  battle.setPaused(false);
+  const screen = await enter(name);
+  // Its first gears are chosen before anybody fights.
+  if (screen instanceof RuvuZerevu_UIGame) screen.gearShop.onPlay();
+  const { battle, halt } = screen;
   halt.btnPause.emit('click');
   await pass(2);
   expect(battle.isPaused).toBe(true);

@@ -14,6 +14,7 @@ export abstract class Battle {
   /** So long everybody stands still before the result is told. */
   stillTime = 0.9;
   private readonly agenda = new Agenda();
+  private readonly halts = new Set<string>();
 
   /** Everything that stands still in a pause. */
   protected abstract step(dt: number): void;
@@ -29,10 +30,13 @@ export abstract class Battle {
     this.agenda.in(seconds, fn);
   }
 
-  setPaused(isPaused: boolean): void {
+  /** Whoever halts it lets it go again; it goes on when nobody holds it any more. */
+  setPaused(isPaused: boolean, by = 'player'): void {
     if (this.win !== null) return;
-    this.isPaused = isPaused;
-    this.onPause(isPaused);
+    if (isPaused) this.halts.add(by);
+    else this.halts.delete(by);
+    this.isPaused = this.halts.size > 0;
+    this.onPause(this.isPaused);
   }
 
   /** The first end counts. */

@@ -16,7 +16,7 @@ export class Choices {
   readonly made = (): void => {
     const open = this.battle.win === null ? this.waiting.shift() : undefined;
     this.isOpen = open !== undefined;
-    this.battle.setPaused(this.isOpen);
+    this.battle.setPaused(this.isOpen, 'choice');
     open?.();
   };
 }

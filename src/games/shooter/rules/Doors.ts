@@ -43,7 +43,7 @@ export class Doors {
       }
     }
     for (const door of [...this.list]) {
-      if (door.lock) continue;
+      if (door.lock || this.battle.isPaused) continue;
       door.y -= this.battle.tables.getParam(Basic.buffMove) * dt * 100;
       if (door.y < this.to) this.take(door);
     }

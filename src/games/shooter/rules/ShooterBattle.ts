@@ -71,9 +71,9 @@ export abstract class ShooterBattle extends Battle {
     this.fly(dt);
   }
 
-  override setPaused(isPaused: boolean): void {
-    if (this.win === null) this.doors?.setLock(isPaused);
-    super.setPaused(isPaused);
+  override setPaused(isPaused: boolean, by?: string): void {
+    super.setPaused(isPaused, by);
+    if (this.win === null) this.doors?.setLock(this.isPaused);
   }
 
   // ------------------------------------------------------------------------------------------ the row
