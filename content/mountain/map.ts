@@ -28,8 +28,8 @@ export const LANDS = SURFACES.map((land) => ({ ...land, y: FOOT.y + STEP.y * lan
 const SIGHTS: Record<number, readonly (readonly [name: string, x: number, y?: number])[]> = {
   0: [
     ['trunk', -460, -14],
-    ['signSwing', -250],
-    ['signPull', -20],
+    ['signSwing', -20],
+    ['signPull', 465],
     ['checkPoint1', 130],
   ],
   1: [['checkPoint2', 140]],
@@ -121,7 +121,8 @@ function rocksOf(parent: string, flight: number): MapRecord[] {
     // No edge where the meadow goes on.
     put(ground, GROUND.x + 40, GROUND.y, 0, [-1, 1]);
     put(ground, GROUND.x - GROUND.w, GROUND.y);
-    put('edge', -540, 1400);
+    // Before the old tree, which is only looked at.
+    put('edge', -350, 1400);
   }
   if (way === SUMMIT) {
     put(ground, GROUND.x + GROUND.w, GROUND.y, 0, [-1, 1]);

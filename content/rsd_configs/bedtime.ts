@@ -76,7 +76,7 @@ const levelCfg = EVENINGS.flatMap((evening, e) =>
   Array.from({ length: evening.units }, (_, u): DragonUnit => {
     const [point, i] = [e + 1, u + 1];
     const id = 3000000 + 1000 * e + i;
-    return { id, point, dragonHp: hitPoints(evening, i), dragonExp: point, ...treasure(evening, point, i) };
+    return { id, point, dragonHp: hitPoints(evening, i), dragonExp: e ? point : 2, ...treasure(evening, point, i) };
   }),
 );
 

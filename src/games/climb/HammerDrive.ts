@@ -11,6 +11,8 @@ const LEAST_PUSH = 90_000;
 const MOST_PUSH = 120_000;
 /** A finger pushes when it moves along the handle, give or take so many degrees. */
 const PUSH_ANGLE = 5;
+/** So many steps after its last move a finger no longer pushes. */
+const STROKE = 15;
 /** Gravity while the hammer finds no hold. */
 const FALL = 12;
 /** In each step the hammer looks this share of its way ahead. */
@@ -56,6 +58,8 @@ export class HammerDrive {
   private finger = v2();
   private followed = v2();
   private hasMoved = false;
+  /** Steps since it last moved. */
+  private still = 0;
   /** A finger that only rests on the window changes nothing. */
   private isResting = false;
 
@@ -103,7 +107,9 @@ export class HammerDrive {
   }
 
   private follow(left: number): void {
+    this.still++;
     if (!this.hasMoved) return;
+    this.still = 0;
     const { finger, followed } = this;
     this.lastTouchPos = followed;
     this.touchPos = v2(followed.x + (finger.x - followed.x) / left, followed.y + (finger.y - followed.y) / left);
@@ -128,7 +134,7 @@ export class HammerDrive {
   private forceOn(hop: Vec2): Vec2 | null {
     const { drag, isMove, hopAngle } = this;
     const move = minus(this.touchPos, this.lastTouchPos);
-    if (angleBetween(move, hop) <= PUSH_ANGLE) {
+    if (this.still < STROKE && angleBetween(move, hop) <= PUSH_ANGLE) {
       const size = Math.min(Math.max(PUSH * hypot(move.x, move.y), LEAST_PUSH), MOST_PUSH);
       return isMove ? sized(move, -size) : null;
     }

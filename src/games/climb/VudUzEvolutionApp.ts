@@ -1,7 +1,13 @@
 import { physics } from '@/engine/physics';
-import { AudioMgr, OVCMSingleBase, PoolMgr } from '@/framework';
+import { type Answer, AudioMgr, answerDone, answerVia, OVCMSingleBase, PoolMgr, ResourceMgr } from '@/framework';
 import { SubGame } from '../shared/SubGame';
-import { emVudUzEvolutionUIID, UIVudUzEvolutionCF, VudUz_AudioCF, VudUz_AudioId } from './VudUzEvolutionConfig';
+import {
+  emVudUzBundles,
+  emVudUzEvolutionUIID,
+  UIVudUzEvolutionCF,
+  VudUz_AudioCF,
+  VudUz_AudioId,
+} from './VudUzEvolutionConfig';
 
 /** The main world's bodies move in longer steps. */
 const STEP = 0.05;
@@ -17,6 +23,21 @@ export class VudUzEvolutionApp extends SubGame {
 
   static get instance(): VudUzEvolutionApp {
     return OVCMSingleBase.getInstance.call(VudUzEvolutionApp) as VudUzEvolutionApp;
+  }
+
+  /** The mountain comes while the launcher still waits: nobody stands before an empty sky, and a failure is told there. */
+  protected override load(answer: Answer<void>): void {
+    const { rocks, player, skins } = emVudUzBundles;
+    const next = ([bundle, ...others]: string[]): void => {
+      if (!bundle) answerDone(answer, undefined);
+      else
+        ResourceMgr.getInstance().preload(
+          bundle,
+          null,
+          answerVia(answer, () => next(others)),
+        );
+    };
+    next([rocks, player, skins]);
   }
 
   protected override onExit(): void {

@@ -188,6 +188,12 @@ export class GameSpawnCtrl extends BaseCtrl {
     root.getChildByName('ndWin')!.active = isWon;
     root.getChildByName('ndFail')!.active = !isWon;
     this.UIWinOrLose.active = true;
+    // A thumb that still steers must not wipe it away.
+    const back = root.getChildByName('backToMainMenuBtn')!;
+    back.active = false;
+    this.scheduleOnce(() => {
+      back.active = true;
+    }, RESULT.wait + 1);
     // First everybody sees what happened.
     tween(this.UIWinOrLose).set({ opacity: 0 }).delay(RESULT.wait).to(RESULT.fade, { opacity: 255 }).start();
     tween(root).set({ scale: 0.3 }).delay(RESULT.wait).to(RESULT.pop, { scale: 1 }, { easing: 'backOut' }).start();

@@ -104,8 +104,15 @@ export class SwordRing {
     this.weaponPool.splice(index, 1);
     this.layOut();
     if (this.weaponNum > 0) return;
+    this.awaitSword();
+  }
+
+  /** Nobody loses while choosing a gift: it may be swords. */
+  private awaitSword(): void {
     this.game.later(GRACE, () => {
-      if (this.weaponNum <= 0) this.game.LoseTheGame();
+      if (this.weaponNum > 0) return;
+      if (this.game.chooseBuff) this.awaitSword();
+      else this.game.LoseTheGame();
     });
   }
 
