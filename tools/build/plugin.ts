@@ -154,13 +154,21 @@ function rebuildOnChange(server: ViteDevServer): void {
         server.ws.send({ type: 'error', err: { message: output, stack: '' } });
       } else if (!output.includes('up to date')) {
         logger.info(output.trim());
+        // Its list of prefabs lies where nobody watches.
+        server.moduleGraph.onFileChange(join(HOME, '.build/content/prefabs.ts'));
         server.ws.send({ type: 'full-reload' });
       }
       if (again) {
         again = false;
         build();
-      }
+      } else if (!code) check();
     });
+  };
+
+  /** Names untranslated texts, missing nodes and pictures while the page reloads. */
+  const check = (): void => {
+    const script = join(HOME, 'tools/check/main.ts');
+    spawn(process.execPath, ['--import', 'tsx', script], { cwd: HOME, stdio: ['ignore', 'ignore', 'inherit'] });
   };
 
   server.watcher.on('all', (_event, file) => {
