@@ -69,6 +69,18 @@ it.each([
   expect([worldId(), isCovered()]).toEqual([block, false]);
 });
 
+it('closes the dialogs of the world that is left, or those of the next one would wait for ever', async () => {
+  const shown = () => [UIID.UIGameResult, UIID.UIDungeonResult].map((id) => UIMgr.getInstance().getUIShowNum(id));
+  open(block);
+  UIMgr.getInstance().openUI(UIID.UIGameResult, UIID.UINONE);
+  await runHeadless(0.1);
+  Main.instance.enterWorld(block);
+  await runHeadless(1.5);
+  UIMgr.getInstance().openUI(UIID.UIDungeonResult, UIID.UINONE);
+  await runHeadless(0.1);
+  expect(shown()).toEqual([0, 1]);
+});
+
 it('sends a world away that opens after it was given up', async () => {
   open(block, (entered) => void engine.host.setTimeout(entered, 40_000));
   Main.instance.enterWorld(block);

@@ -8,10 +8,7 @@ const SOLDIER = 'ndGearAgeInfo/roles/RoleItem/ndFlag';
 const AGE = 'ndGearAgeInfo/ages/ndLeft';
 const DUNGEONS = 'ndDungeonsNew/item1';
 
-// Now and then the simulated player stands still at level 3; until that is found, he may begin anew.
-const PATIENCE = { retry: 5, timeout: 120_000 };
-
-test('a newcomer plays the first ten minutes, with a reload in the middle of everything', PATIENCE, async () => {
+test('a newcomer plays the first ten minutes, with a reload in the middle of everything', async () => {
   const page = await openGame({}, { width: 270, height: 480 });
   onTestFinished(() => page.context().close());
   const player = new Player(page);
@@ -62,4 +59,4 @@ test('a newcomer plays the first ten minutes, with a reload in the middle of eve
   expect(await player.text('EvoluGameCtrl/ndPreDown/btnStart')).toBe('开始战斗');
 
   await player.expectNoErrors();
-});
+}, 200_000);

@@ -1,6 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { engine, node, part, prefab } from '@/engine';
-import { type Answer, answerDone, answerFail, BaseUI, OrderLayer, UIMgr } from '@/framework';
+import { type Answer, AudioMgr, answerDone, answerFail, BaseUI, OrderLayer, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { startScreens } from '@/worlds/main/testing/openScreens';
 import { SubGame } from './SubGame';
@@ -13,7 +13,10 @@ const row = (name: string) => ({
 class TestGame extends SubGame {
   loads = 0;
   isBroken = false;
-  protected readonly settings = { screens: { game: row('game'), gone: row('gone') }, first: 'game', others: ['gone'] };
+  protected readonly settings = {
+    ...{ screens: { game: row('game'), gone: row('gone') }, first: 'game', others: ['gone'] },
+    music: { id: 'tune', channel: 'test' },
+  };
 
   protected override load(answer: Answer<void>): void {
     this.loads++;
@@ -44,6 +47,8 @@ async function enter(game: SubGame): Promise<string[]> {
 it('opens a game, loads its tables once, and closes it', async () => {
   await startScreens({ content });
   const game = new TestGame();
+  const audio = AudioMgr.getInstance();
+  const music = [vi.spyOn(audio, 'playMusic').mockReturnValue(), vi.spyOn(audio, 'stopMusic')];
   for (let visit = 0; visit < 2; visit++) {
     const news = await enter(game);
     game.exit_App(0);
@@ -53,6 +58,8 @@ it('opens a game, loads its tables once, and closes it', async () => {
     expect(UIMgr.getInstance().getOpenIds()).toEqual([]);
   }
   expect(game.loads).toBe(1);
+  // The hub's music isn't mixed with the game's.
+  expect(music.map(({ mock }) => mock.calls.at(-1)!.at(-1))).toEqual(['test', 'test']);
 });
 
 it('gives the screen back when a game’s tables don’t come, and tries them again', async () => {

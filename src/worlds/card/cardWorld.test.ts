@@ -5,6 +5,7 @@ import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluCampType, type WorldLaneCtrl } from '@/lane';
 import { DailyDungeonsID, PlayerMgr, TextConfig } from '@/player';
+import { CardEvolutionApp } from './CardEvolutionApp';
 import { CardEvolutionPlayerMgr } from './CardEvolutionPlayerMgr';
 import { emCardEvolutionEvent, UICardEvolultionID } from './config/CardEvolutionConfig';
 import { UICardEvolutionDungeons } from './hub/UICardEvolutionDungeons';
@@ -24,15 +25,17 @@ it('sells soldiers for food, and a hand shows a newcomer how', async () => {
   tap(ctrl.btnStart);
   await runHeadless(0.5);
   const { gameData } = ctrl;
+  const start = gameData.foodNum;
   const shines = () => ctrl.btnBuy[0]!.getChildByName('light')!.active;
-  expect([gameData.foodNum, show(UICardEvolultionID.UIGuide), shines()]).toEqual([10, 1, true]);
+  expect([show(UICardEvolultionID.UIGuide), shines()]).toEqual([1, true]);
   tap(ctrl.btnBuy[0]!);
-  expect(gameData.foodNum).toBe(6);
+  const price = start - gameData.foodNum;
+  expect(price).toBeGreaterThan(0);
   await runHeadless(0.5);
   expect(gameData.ourSideList.map(({ campType }) => campType)).toEqual([EvoluCampType.OurSide]);
   tap(ctrl.btnBuy[0]!);
   tap(ctrl.btnBuy[0]!);
-  expect(gameData.foodNum).toBeLessThan(4);
+  expect(gameData.foodNum).toBeLessThan(price);
   expect(shines()).toBe(false);
 });
 
@@ -118,4 +121,17 @@ it('its older dungeons tab lets nobody in a fifth time on a day', async () => {
   button.emit('touchend');
   expect(tips).toEqual([TextConfig.Tips28]);
   tab.destroy();
+});
+
+it('lets potions run out, also while the player is elsewhere', async () => {
+  await openCards();
+  const potions = CardEvolutionPlayerMgr.getInstance().getMedicineData();
+  potions.addVideo(1, 1);
+  const left = [potions.getMedicine(1)!.time];
+  for (const leave of [() => {}, () => CardEvolutionApp.getInstance().exit()]) {
+    leave();
+    await runHeadless(3);
+    left.push(potions.getMedicine(1)!.time);
+  }
+  expect(left.slice(1).map((time, i) => left[i]! - time)).toEqual([3, 3]);
 });

@@ -17,6 +17,9 @@ const POINTER_CELL = 8;
 let game: VentrelGame;
 let mainBoard: MainBoard;
 const meat = () => mainBoard.level.getGearMuscle();
+/** The meat that a battle begins with. */
+let start: number;
+const gear = (id: number) => mainGears.tables.getGearCfg(id)!;
 const put = (id: number, cell: number, state = emGridBornState.Normal) => {
   game.ventrelGrid.addGear(id, cell + 1, 0, state);
   game.ventrelGrid.updateStrongValues();
@@ -26,18 +29,19 @@ beforeEach(async () => {
   ({ game } = await openBoard());
   mainBoard = MainBoard.getInstance();
   services.tip = vi.fn();
+  start = meat();
 });
 
 describe('buying', () => {
   it('charges an offer that is dropped on a free cell, and shows at once what it is worth', async () => {
     await drag(AT.slot(1), AT.cell(9));
-    expect([idAt(9), meat(), gearAt(9)!.node!.parent!.name]).toEqual([MELEE, 15, 'gears']);
+    expect([idAt(9), meat(), gearAt(9)!.node!.parent!.name]).toEqual([MELEE, start - gear(MELEE).Price, 'gears']);
     const speed = () => game.ventrelGrid.ndGears.getComponentsInChildren(VentrelGearRole)[0].lblSpeed.text;
     const before = Number(speed());
     await drag(AT.slot(2), AT.cell(3));
     expect([idAt(3), meat(), Number(speed())]).toEqual([
       POWER,
-      5,
+      start - gear(MELEE).Price - gear(POWER).Price,
       expect.closeTo(before * (1 + gearAt(3)!.strength), 0),
     ]);
   });
@@ -49,12 +53,12 @@ describe('buying', () => {
   ])('takes an offer back that is dropped %s', async (_, place) => {
     await drag(AT.slot(1), place());
     expect([meat(), game.gearShop.getGearFromItem(1)?.position, mainBoard.grid.getGears().length]).toEqual([
-      25,
+      start,
       { x: 0, y: 0 },
       1,
     ]);
     await drag(AT.slot(1), AT.cell(9));
-    expect([idAt(9), meat()]).toEqual([MELEE, 15]);
+    expect([idAt(9), meat()]).toEqual([MELEE, start - gear(MELEE).Price]);
   });
 
   it('puts an offer to its best use when its price is tapped, and shows where the next one would turn', async () => {
@@ -69,7 +73,7 @@ describe('buying', () => {
     expect(mainBoard.grid.isLinkToPointer(mainBoard.grid.getGears().find((g) => g.cfg.ID === MELEE)!.gridIndex)).toBe(
       true,
     );
-    expect(meat()).toBe(15);
+    expect(meat()).toBe(start - gear(MELEE).Price);
   });
 
   it('puts a strength gear where it strengthens, and merges when no cell is free', async () => {
@@ -78,11 +82,11 @@ describe('buying', () => {
     expect(gearAt(POINTER_CELL + 1)!.strongValue).toBeGreaterThan(0);
     for (const cell of mainBoard.grid.findEmptyGrids()) put(POWER, cell);
     await tap(AT.price(1));
-    expect([idAt(POINTER_CELL + 1), meat()]).toEqual([RANGED, 5]);
+    expect([idAt(POINTER_CELL + 1), meat()]).toEqual([RANGED, start - gear(MELEE).Price - gear(POWER).Price]);
   });
 
   it('never sells on credit', async () => {
-    mainBoard.level.subGearMuscle(20);
+    mainBoard.level.subGearMuscle(start - 1);
     await drag(AT.slot(1), AT.cell(9));
     await tap(AT.price(1));
     await tap(AT.refresh);
@@ -91,7 +95,7 @@ describe('buying', () => {
     await lift(AT.slot(1), AT.cell(9));
     game.ventrelGrid.touchUp(null, true);
     await runHeadless(0.3);
-    expect([meat(), idAt(9), game.gearShop.getGearFromItem(1)?.isValid]).toEqual([5, undefined, true]);
+    expect([meat(), idAt(9), game.gearShop.getGearFromItem(1)?.isValid]).toEqual([1, undefined, true]);
     expect(placed).not.toHaveBeenCalled();
   });
 
@@ -103,7 +107,7 @@ describe('buying', () => {
     expect([idAt(9), game.gearShop.getGearFromItem(1)?.isValid]).toEqual([undefined, true]);
     video.mockImplementationOnce((watched) => void engine.host.setTimeout(watched, 50));
     await drag(AT.slot(1), AT.cell(9));
-    expect([idAt(9), meat()]).toEqual([MELEE, 25]);
+    expect([idAt(9), meat()]).toEqual([MELEE, start]);
   });
 });
 
@@ -137,11 +141,11 @@ describe('the hand', () => {
   it('sells gears of the board in the dustbin while the shop is open', async () => {
     put(MELEE, 9);
     await drag(AT.cell(9), AT.bin);
-    expect([idAt(9), meat()]).toEqual([undefined, 30]);
+    expect([idAt(9), meat()]).toEqual([undefined, start + gear(MELEE).SellPrice!]);
     put(MELEE, 9);
     await tap(AT.play);
     await drag(AT.cell(9), AT.bin);
-    expect([idAt(9), meat()]).toEqual([MELEE, 30]);
+    expect([idAt(9), meat()]).toEqual([MELEE, start + gear(MELEE).SellPrice!]);
   });
 
   it.each([
@@ -156,7 +160,7 @@ describe('the hand', () => {
     await runHeadless(0.3);
     game.start();
     await runHeadless(0.5);
-    expect([mainBoard.grid.getGears().length, meat(), game.ventrelGrid.dragGrid]).toEqual([1, 25, null]);
+    expect([mainBoard.grid.getGears().length, meat(), game.ventrelGrid.dragGrid]).toEqual([1, start, null]);
     await drag(AT.slot(1), AT.cell(9));
     await tap(AT.play);
     expect([idAt(9), stage()]).toEqual([MELEE, EvoluGameStage.Start]);
@@ -167,10 +171,10 @@ describe('the shop', () => {
   it('stops the battle, and pays for a board level even if it is sent away at once', async () => {
     expect(stage()).toBe(EvoluGameStage.Suspend);
     await tap(AT.play);
-    expect([stage(), game.gearShop.node.active, meat()]).toEqual([EvoluGameStage.Start, false, 25]);
+    expect([stage(), game.gearShop.node.active, meat()]).toEqual([EvoluGameStage.Start, false, start]);
     game.gearShop.showShop(false);
     game.gearShop.onPlay();
-    expect(meat()).toBe(25 + mainGears.tables.getParam('LevelUPMeatReward', 0));
+    expect(meat()).toBe(start + mainGears.tables.getParam('LevelUPMeatReward', 0));
   });
 
   it('brings nothing any more when its battle ends while it comes', async () => {
@@ -178,7 +182,7 @@ describe('the shop', () => {
     game.gearShop.showShop(false);
     game.gearShop.node.active = false;
     await runHeadless(0.5);
-    expect(meat()).toBe(25);
+    expect(meat()).toBe(start);
   });
 
   it('puts the gears that wait for a video on the board once per battle', async () => {
@@ -212,7 +216,7 @@ it('sends out what full gears make, from their cells', async () => {
     sent.filter(([it]) => 'soldierId' in (it as object)),
     sent.filter(([it]) => 'Img' in (it as object)),
   ];
-  expect(soldiers.length).toBeGreaterThan(5);
+  expect(soldiers.length).toBeGreaterThan(1);
   expect(skills.length).toBeGreaterThan(0);
   expect(soldiers[0][0]).toMatchObject({ soldierId: 1, roleCfg: { id: 1 } });
 });

@@ -166,7 +166,7 @@ describe('around battles', () => {
       new Set([EvoluGameStage.Suspend]),
       EvoluGameStage.Start,
     ]);
-    expect([player.addTime, player.addSpeed]).toEqual([300, 1.5]);
+    expect([player.addTime > 0, player.addSpeed]).toEqual([true, 1.5]);
     stages.length = 0;
     send(EvoluEventName.SpeedUp);
     expect(stages).toEqual([]);

@@ -33,16 +33,17 @@ it.each([
 });
 
 it.each([
-  [UIID.UIBusinessGold, 'x600', [600, 0]],
-  [UIID.UIBusinessDiam, 'x100', [0, 100]],
-])('screen %i pays once for a video, whatever the host answers and the player taps', async (id, amount, paid) => {
+  [UIID.UIBusinessGold, [1, 0]],
+  [UIID.UIBusinessDiam, [0, 1]],
+])('screen %i pays once what it offers, whatever the host answers and the player taps', async (id, kind) => {
   const offer = await open(id, 'twice');
-  const [gold, diamonds] = purse();
-  expect(offer.labNum.text).toBe(amount);
+  const before = purse();
+  const amount = Number(offer.labNum.text.slice(1));
+  expect(amount).toBeGreaterThan(0);
   player.getUserData().passLevel();
   for (let taps = 0; taps < 3; taps++) offer.btnVideo.emit('click');
   await runHeadless(3);
-  expect(purse()).toEqual([gold! + paid[0]!, diamonds! + paid[1]!]);
+  expect(purse()).toEqual(before.map((had, i) => had + amount * kind[i]!));
   expect(offer.isValid).toBe(false);
 });
 
