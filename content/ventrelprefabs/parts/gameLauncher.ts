@@ -1,6 +1,7 @@
 import { at, type ComponentClass, Layout, type NodeDesc, node, part, pic, Sprite } from '@/engine';
 import { BaseButton, OpenAin } from '@/framework';
 import type { UISubPlayGameView } from '@/games/shared/UISubPlayGameView';
+import { subGameCfg } from '../../configs/features';
 import { badge, icon, popup, scrollView, stretched, text } from '../../interface/kit';
 
 /** Covers have free space around them. */
@@ -9,11 +10,6 @@ const GAP = { x: 8, y: -4 };
 const WIDTH = 640;
 /** Clear of the currency bar. */
 const MIDDLE = -64;
-
-const COVERS = [
-  ...['qx_zy_dl', 'qx_zy_zjmn', 'qx_zy_lxdl', 'qx_zy_tzsj', 'qx_zy_clsgj', 'qx_zy_cldl', 'qx_zy_zww', 'qx_zy_jzboss'],
-  ...['qx_gdyx_hjkg', 'qx_gdyx_jdqs'],
-];
 
 const game = (): NodeDesc =>
   node(
@@ -45,7 +41,7 @@ export function gameLauncher(name: string, Screen: ComponentClass<UISubPlayGameV
       openAniType: OpenAin.Pop,
       btnClose: at('root/btnClose'),
       ndLayout: at('root/list/content'),
-      subPlayImgs: COVERS.map((name) => pic('ventrelprefabs', `games/${name}`)),
+      subPlayImgs: subGameCfg.map(({ iconName }) => pic('ventrelprefabs', `games/${iconName}`)),
     }),
     scrollView(
       { name: 'list', w: WIDTH, h: length, y: MIDDLE - 18, length },

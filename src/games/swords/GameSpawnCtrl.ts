@@ -110,8 +110,8 @@ export class GameSpawnCtrl extends BaseCtrl {
     this.lookOf(tree)?.hit();
     const leaves = this.effects.addChild(instantiate(this.leaves));
     leaves.setPosition(tree.x, tree.y);
-    leaves.scaleX = Math.random() < 0.5 ? 1 : -1;
-    leaves.angle = 50 * (Math.random() - 0.5);
+    leaves.scaleX = engine.random() < 0.5 ? 1 : -1;
+    leaves.angle = 50 * (engine.random() - 0.5);
     tween(leaves)
       .delay(LEAVES)
       .call(() => leaves.destroy())
@@ -144,7 +144,7 @@ export class GameSpawnCtrl extends BaseCtrl {
     const { rise, alone, wait, flight } = LOG;
     if (count === 1) this.throwLog(from, (log) => log.set({ scale: 0 }).to(rise, { scale: 1 }).to(alone, { x, y }));
     for (let i = 1; i <= 2 && i < count; i++) {
-      const angle = 2 * Math.PI * Math.random();
+      const angle = 2 * Math.PI * engine.random();
       const jump = { x: JUMP * Math.cos(angle), y: JUMP * Math.sin(angle) };
       this.throwLog(from, (log) =>
         log

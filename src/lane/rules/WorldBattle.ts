@@ -1,6 +1,6 @@
 import type { Vec2 } from '@/engine';
 import { CacheUtils } from '@/framework';
-import { EvoluParamsType, EvoTaskType, edition, type Goods } from '@/player';
+import { EvoluParamsType, EvoTaskType, edition, type Goods, PayPoint } from '@/player';
 import type { LaneWorld } from '../LaneWorld';
 import {
   AttributeDrugType,
@@ -24,8 +24,7 @@ import { bossStats, enemyStats, ownStats } from './worldTroops';
 
 /** Seconds between the last enemy's end and the pay-out of a dungeon. */
 const DUNGEON_END = 1;
-/** Row of the seconds for which enemies freeze after a revive. */
-const REVIVE_FREEZE = 7;
+/** Enemies freeze after a revive, where no table says for how long. */
 const REVIVE_FREEZE_SECONDS = 5;
 /** Seconds of a battle whose earnings may be lost when the program ends in the middle of it. */
 const UNKEPT = 1;
@@ -361,7 +360,10 @@ export class WorldBattle extends LaneBattle {
       answer(revived);
       if (this.ourSideBase.isDie()) return;
       this.gameStage = EvoluGameStage.Start;
-      this.useSkill(GameSkillType.Freeze, this.world.tables.getPayPointCfg(REVIVE_FREEZE) || REVIVE_FREEZE_SECONDS);
+      this.useSkill(
+        GameSkillType.Freeze,
+        this.world.tables.getPayPointCfg(PayPoint.ReviveFreeze) || REVIVE_FREEZE_SECONDS,
+      );
     });
   }
 

@@ -350,8 +350,8 @@ export class LaneShow extends LaneView {
     look.showHit();
     const side = base.campType === OurSide ? 1 : -1;
     const at = {
-      x: base.gate.x + side * (60 + 30 * this.battle().random()),
-      y: base.gate.y + 50 * this.battle().random(),
+      x: base.gate.x + side * (60 + 30 * engine.random()),
+      y: base.gate.y + 50 * engine.random(),
     };
     ndEffectCtrl.hit(base, at, { x: top.x + side * 40, y: top.y }, damage, side > 0, crit);
     if (crit) ndEffectCtrl.aniLab(top, 1);

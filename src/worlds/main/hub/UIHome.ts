@@ -11,7 +11,7 @@ import { mainProfile } from '../mainProfile';
 import { HomeGuide } from './HomeGuide';
 import { MainOffers } from './MainOffers';
 
-/** Its row in the table of levels that open something, and the level if there is none. */
+/** After this level the other worlds open, where no table says it. */
 const WORLDS_LEVEL = 10;
 /** Seconds until a new player's first battle begins. */
 const LAUNCH = 0.2;

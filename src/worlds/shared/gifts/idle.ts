@@ -28,8 +28,6 @@ export interface Idle {
 
 export function idleReward({ player, tables }: Idler): Idle {
   const user = player.getUserData();
-  // A clock that was ahead must not make the player wait.
-  if (user.getOffLineTime() > engine.now()) user.setOffLineTime();
   const start = user.getOffLineTime();
   const [cap = 0] = tables.getParamsNumbers(EvoluParamsType.OffLineMax);
   const passed = start < 0 ? 0 : Math.max(0, Math.floor((engine.now() - start) / 1000));

@@ -1,9 +1,9 @@
 import { Button, type Label, type Node } from '@/engine';
 import { BaseUI, CacheUtils, services } from '@/framework';
 import { Platform, PlatformManager } from '@/platform';
+import { PayPoint } from '@/player';
 import type { HostWorld } from './HostWorld';
 
-const REWARD = 5;
 const ADDED = '桌面图标添加成功';
 /** BiliBili pays every day; when it has, its answer ends like this. */
 const HAD_TODAY = '已经领取过今日奖励';
@@ -33,7 +33,7 @@ export abstract class ShortcutGift extends BaseUI {
   }
 
   private get reward(): number {
-    return this.world.tables.getPayPointCfg(REWARD) ?? 0;
+    return this.world.tables.getPayPointCfg(PayPoint.Shortcut) ?? 0;
   }
 
   private get key(): string {

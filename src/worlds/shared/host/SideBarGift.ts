@@ -1,9 +1,9 @@
 import { engine, type Label, type Node, type Sprite } from '@/engine';
 import { BaseEventName, BaseUI, CacheUtils } from '@/framework';
 import { AppName, Platform, PlatformManager, PlatformSetting, SdkMgr } from '@/platform';
+import { PayPoint } from '@/player';
 import type { HostWorld } from './HostWorld';
 
-const REWARD = 4;
 /** Where the edition's icon is in the host's side bar. */
 const PICTURES: Partial<Record<AppName, string>> = {
   [AppName.Main]: 'qx_cbl_cbl',
@@ -47,7 +47,7 @@ export abstract class SideBarGift extends BaseUI {
   }
 
   private get reward(): number {
-    return this.world.tables.getPayPointCfg(REWARD) ?? 0;
+    return this.world.tables.getPayPointCfg(PayPoint.SideBar) ?? 0;
   }
 
   protected get isDaily(): boolean {
