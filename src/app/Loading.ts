@@ -91,8 +91,12 @@ export class Loading extends Component {
     AudioMgr.getInstance().setButtonNomalAudio(AudioId.click);
     EventMgr.getInstance().on(BaseEventName.Loading, this, this.setProcessLoad);
     this.loadAhead();
-    const begin = (): void => this.setProcessLoad(LoadingProcess.StartLoading);
-    SdkMgr.getInstance().requestCheckVersion(() => ServerDataMgr.getInstance().init(begin));
+    let waiting = 2;
+    const answered = (): void => {
+      if (--waiting === 0) this.setProcessLoad(LoadingProcess.StartLoading);
+    };
+    SdkMgr.getInstance().requestCheckVersion(answered);
+    ServerDataMgr.getInstance().init(answered);
   }
 
   override onDestroy(): void {
@@ -153,7 +157,8 @@ export class Loading extends Component {
 
   /** They go on by themselves while the game starts. */
   private preloadWorlds(): void {
-    for (const id of [WorldId.block, WorldId.card] as const) loadWorld(id, (world) => world.preloadData());
+    const { block, card, goose } = WorldId;
+    for (const id of [block, card, goose] as const) loadWorld(id, (world) => world.preloadData());
   }
 
   /** The player hub sends the next step when the tables of the player's test group are in place. */

@@ -9,6 +9,7 @@ export * from './Engine';
 export { type EasingName, easing } from './easing';
 export * from './Host';
 export * from './hit';
+export { onFreed } from './lifecycle';
 export * from './log';
 export * from './math';
 export * from './Node';

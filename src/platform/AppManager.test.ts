@@ -90,3 +90,19 @@ it.each([
   expect(urls).toEqual(['http://here/a?a=1&b=x%20y', 'http://here/b']);
   expect([onGet.mock.calls, onPost.mock.calls]).toEqual([[got], [[posted]]]);
 });
+
+it.each([
+  [WECHAT, ['Accept-Encoding', 'Connection', 'Accept-Encoding']],
+  [KuaiShou, []],
+])('on %s a GET and a POST say of the connection: %j', (platform, expected) => {
+  const names: string[] = [];
+  const http = ({ headers }: HttpRequest): HttpAnswer => {
+    names.push(...Object.keys(headers ?? {}).filter((name) => /^(Connection|Accept-Encoding)$/.test(name)));
+    return { status: 200, text: '' };
+  };
+  startPlatform({ platform, http, standIn: {} });
+  HttpMgr.getInstance().httpGet('http://here/a', null, () => {});
+  HttpMgr.getInstance().httpPost({ a: 1 }, () => {}, 'http://here/b');
+  pass(1);
+  expect(names).toEqual(expected);
+});

@@ -13,6 +13,13 @@ const ACCESS = {
   'Access-Control-Allow-Headers': 'x-requested-with,content-type',
 };
 
+/** `more` is not for Kuaishou. */
+const headersOf = (type: string, more: Record<string, string>): Record<string, string> => ({
+  ...ACCESS,
+  'Content-Type': type,
+  ...(PlatformSetting.currentPlatform !== Platform.KuaiShou && more),
+});
+
 /** Plain requests, each with exactly one answer. */
 export class HttpMgr extends OVCMSingleBase {
   /** Vets the text of a successful POST. */
@@ -21,9 +28,7 @@ export class HttpMgr extends OVCMSingleBase {
   /** Answers true with the text, false when the server refuses, null when there is no answer. */
   httpGet(url: string, params: Params | null, cb: (ok: boolean | null, text?: string) => void): void {
     const query = encode(params);
-    const more: Record<string, string> =
-      PlatformSetting.currentPlatform === Platform.KuaiShou ? {} : { 'Accept-Encoding': 'gzip' };
-    const headers = { ...ACCESS, 'Content-Type': 'application/json', ...more };
+    const headers = headersOf('application/json', { 'Accept-Encoding': 'gzip' });
     const address = query ? `${url}?${query}` : url;
     engine.host.http({ method: 'GET', url: address, headers }, (answer) => {
       const text = textOf(answer, 300);
@@ -35,12 +40,8 @@ export class HttpMgr extends OVCMSingleBase {
 
   /** Answers null for every kind of failure. */
   httpPost(params: Params | null, cb: (text: string | null) => void, url: string, asJson = false): void {
-    const headers = {
-      ...ACCESS,
-      'Content-Type': asJson ? 'application/json' : 'application/x-www-form-urlencoded',
-      Connection: 'close',
-      'Accept-Encoding': 'gzip',
-    };
+    const type = asJson ? 'application/json' : 'application/x-www-form-urlencoded';
+    const headers = headersOf(type, { Connection: 'close', 'Accept-Encoding': 'gzip' });
     const body = asJson && params ? JSON.stringify(params) : encode(params);
     engine.host.http({ method: 'POST', url, headers, body, timeout: TIMEOUT }, (answer) => {
       const text = textOf(answer, 400);

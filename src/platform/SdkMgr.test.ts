@@ -181,7 +181,7 @@ it('shows the text of a failure, if there is one', () => {
   const manager = startPlatform();
   const tips: string[] = [];
   services.tip = (text) => void tips.push(text);
-  for (const message of ['暂无广告', '', undefined]) {
+  for (const message of ['暂无广告', '', undefined, -1 as never]) {
     vi.spyOn(manager, 'showVideoAd').mockImplementationOnce((_placement, _type, _ok, fail) => fail(message));
     SdkMgr.getInstance().playVideo(0);
   }

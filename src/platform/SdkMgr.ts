@@ -50,12 +50,13 @@ export class SdkMgr extends OVCMSingleBase {
         services.tickets.add(1);
       }
     };
-    const onFailed = (message?: string): void => {
+    const onFailed = (message?: unknown): void => {
       if (state !== 'playing') return;
       state = 'failed';
       this.hold(false);
       LogMgr.getInstance().debug('播放广告失败');
-      if (message) services.tip(message);
+      // The iOS app answers with a number.
+      if (message && typeof message === 'string') services.tip(message);
       fail?.();
     };
     this.hold(true);

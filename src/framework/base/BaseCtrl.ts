@@ -1,4 +1,4 @@
-import { type Asset, type AssetClass, Component, type Node, Prefab, SpriteFrame } from '@/engine';
+import { type Asset, type AssetClass, Component, type Node, onFreed, Prefab, SpriteFrame } from '@/engine';
 import { type Answer, answerDone, answerFail } from '../Answer';
 import { type EventHandler, EventMgr } from '../manager/EventMgr';
 import { LanguageMgr } from '../manager/LanguageMgr';
@@ -22,7 +22,8 @@ export class BaseCtrl extends Component {
   cache = false;
   private readonly loadedRes: ResCacheKey[] = [];
 
-  override onDestroy(): void {
+  /** The end, also of a component that was never active and so has no `onDestroy`. */
+  onFreed(): void {
     EventMgr.getInstance().offTarget(this);
     for (const key of this.loadedRes.splice(0)) this.handBack(key);
   }
@@ -125,3 +126,5 @@ export class BaseCtrl extends Component {
     if (!this.cache) ResCacheMgr.getInstance().refreshTime([{ key, count: 1 }]);
   }
 }
+
+onFreed((owner) => owner instanceof BaseCtrl && owner.onFreed());

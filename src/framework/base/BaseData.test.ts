@@ -129,6 +129,20 @@ describe('a stored text that can not be used', () => {
     expect([...storage.values()]).toContain(text);
   });
 
+  it.each([0, 1])('stays as it is when the program is at fault (with %s copies)', async (copies) => {
+    class Faulty extends Purse {
+      override initData(): void {
+        throw new Error('fault of a release');
+      }
+    }
+    const text = JSON.stringify({ a: 42, roles: [], ovt: 1 });
+    storage.set(KEY, text);
+    if (copies) storage.set(`${KEY}#copy`, text);
+    expect(() => load(new Faulty())).toThrow('fault of a release');
+    engine.emit('hide');
+    expect(storage.get(KEY)).toBe(text);
+  });
+
   it('starts anew without a copy, and for a cleared record', () => {
     storage.set(KEY, '{"a":');
     expect(load(new Purse()).isNewUser).toBe(true);
@@ -173,10 +187,11 @@ it('writes nothing between a wipe and the restart, and everything after a refuse
   EventMgr.getInstance().emit(CLEARDATA, true);
   storage.clear();
   purse.saveNow();
+  load(Object.assign(new Purse(), { gameKey: 'Game:late' })).saveNow();
   await runHeadless(1);
   expect(storage.size).toBe(0);
   EventMgr.getInstance().emit(CLEARDATA, false);
-  expect(JSON.parse(storage.get(KEY)!).a).toBe(5);
+  for (const key of [KEY, 'Game:late']) expect(JSON.parse(storage.get(key)!).a).toBe(5);
 });
 
 it('shares the state between records over one entry, unless their aliases differ', () => {
@@ -217,34 +232,19 @@ it.each([
   expect(load(new Purse()).data.gold).toBe(99);
 });
 
-describe('with a copy on the server', () => {
-  const saved = (gold: number, ovt: number): string => JSON.stringify({ a: gold, roles: [], ovt });
-
-  it.each([
-    ['the younger copy', saved(1, 10), saved(2, 20), 2],
-    ['the younger local text', saved(1, 30), saved(2, 20), 1],
-    ['the copy on a new device', null, saved(2, 20), 2],
-    ['the local text without a copy', saved(1, 10), null, 1],
-  ])('takes %s', (_, local, cloud, gold) => {
-    if (local) storage.set(KEY, local);
-    services.cloud = { needSave: () => true, get: () => cloud, save: () => {} };
-    expect(load(new Purse()).data.gold).toBe(gold);
-  });
-
-  it('uploads now and then, and what is left when the game is hidden', async () => {
-    const uploads: number[] = [];
-    const save = (_: string, text: string): void => void uploads.push(JSON.parse(text).a);
-    services.cloud = { needSave: () => true, get: () => null, save };
-    const purse = load(new Purse());
-    for (let i = 0; i < 8; i++) {
-      purse.data.gold = i;
-      purse.saveData();
-      await runHeadless(1);
-    }
-    expect(uploads).toEqual([0]);
-    engine.emit('hide');
-    expect(uploads).toEqual([0, 7]);
-  });
+it('sends a copy to the server now and then, and what is left when the game is hidden', async () => {
+  const uploads: number[] = [];
+  const save = (_: string, text: string): void => void uploads.push(JSON.parse(text).a);
+  services.cloud = { needSave: () => true, get: () => null, save };
+  const purse = load(new Purse());
+  for (let i = 0; i < 8; i++) {
+    purse.data.gold = i;
+    purse.saveData();
+    await runHeadless(1);
+  }
+  expect(uploads).toEqual([0]);
+  engine.emit('hide');
+  expect(uploads).toEqual([0, 7]);
 });
 
 it('keeps curious eyes out of an enciphered record', () => {

@@ -107,22 +107,18 @@ export abstract class BaseData<T extends object> {
     return !this.pause && !this.isReadOnly && this.data !== undefined;
   }
 
-  /** Takes over what is stored, the server's copy if it is the younger one, or starts anew. */
+  /** Takes over what is stored, or starts anew. */
   private loadlocaldata(): void {
-    const local = this.read();
-    const hasCopy = services.cloud.needSave();
-    const cloud = hasCopy ? parse(CacheUtils.getServerData(this.gameKey)) : null;
-    const stored = cloud && this.timeOf(cloud) > this.timeOf(local) ? cloud : local;
+    const stored = this.read();
     try {
       this.adopt(stored);
     } catch (error) {
       const copy = this.readCopy();
-      // With an equal copy it is the program that is at fault, and the player's progress must outlive that.
-      if (this.timeOf(copy) === this.timeOf(stored)) throw error;
+      // Without a better copy it is the program that is at fault, and the player's progress must outlive that.
+      if (!copy || this.timeOf(copy) === this.timeOf(stored)) throw error;
       this.putAside();
       this.adopt(copy);
     }
-    if (hasCopy && this.timeOf(cloud) !== this.timeOf(local)) this.saveData();
   }
 
   /** Takes over a stored object, or starts anew without one. */

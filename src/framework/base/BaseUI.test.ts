@@ -60,6 +60,18 @@ it('hands its pictures and subscriptions back when it closes', async () => {
   expect([screen.heard, frame.refCount]).toEqual([['a'], 0]);
 });
 
+it('hands back the pictures of a part that was never shown', async () => {
+  const hidden = new Node('tab');
+  const part = hidden.addComponent(Album);
+  part.init();
+  await runHeadless(0.1);
+  const [frame] = part.pictures;
+  expect(frame.refCount).toBe(1);
+  hidden.destroy();
+  await runHeadless(8);
+  expect(frame.refCount).toBe(0);
+});
+
 it('never gives a closed screen what it had asked for, and keeps no reference on it', async () => {
   let answer: (frame: SpriteFrame) => void = () => {};
   services.platform.remoteImage = (_, { done }: { done: typeof answer }) => {

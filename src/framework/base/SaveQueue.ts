@@ -18,6 +18,7 @@ export class SaveQueue extends OVCMSingleBase {
   private timer = 0;
   private written = 0;
   private told = false;
+  private isWiping = false;
 
   constructor() {
     super();
@@ -32,6 +33,7 @@ export class SaveQueue extends OVCMSingleBase {
     const id = `${record.gameKey} ${JSON.stringify(record.aliseMap)}`;
     const twins = this.records.get(id) ?? [];
     this.records.set(id, [...twins.filter((twin) => twin !== record), record]);
+    record.pause = this.isWiping;
     return twins.find((twin) => twin !== record);
   }
 
@@ -90,6 +92,7 @@ export class SaveQueue extends OVCMSingleBase {
 
   /** Between the wipe and the restart nothing may come back; after a refused wipe everything has to. */
   private onWipe(isWiping: boolean): void {
+    this.isWiping = isWiping;
     for (const record of this.all()) record.pause = isWiping;
     if (isWiping) this.changed.clear();
     else this.writeAll();

@@ -39,11 +39,6 @@ export class CacheUtils {
     SaveQueue.getInstance().flush();
   }
 
-  /** The same for everything that is in use, whether it has changed or not. */
-  static saveAll(): void {
-    SaveQueue.getInstance().writeAll();
-  }
-
   static clearAll(): void {
     engine.host.storage.clear();
   }

@@ -89,7 +89,7 @@ export class WechatManager extends SpareOperations implements PlatformAdapter {
   private createAds(host: MiniGameHost): void {
     const { videoId, bannerId } = this.units;
     this.videoAd = host.createRewardedVideoAd?.({ adUnitId: videoId });
-    this.video = new HostVideo(this.videoAd, { loadsNext: true });
+    this.video = new HostVideo(this.videoAd, { loadsNext: true, hearsErrors: false });
     this.videoAd?.onError?.((error) => LogMgr.getInstance().info(error?.errMsg));
     this.videoAd?.onLoad?.((result) => {
       if (result) EventMgr.getInstance().emit(BaseEventName.AdShowFrequency, result.showFrequency);

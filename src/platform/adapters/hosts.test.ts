@@ -90,12 +90,24 @@ it.each([
   [BYTEDANCE, '', '暂无广告'],
   [BYTEDANCE, 'none today', 'none today'],
   [OPPO, '', '暂时没有广告，请稍后再试'],
-  [KuaiShou, 'none today', undefined],
+  [KuaiShou, 'none today', '暂无广告'],
 ])('on %s the player hears why there is no video ("%s")', async (platform, words, expected) => {
   const { ad, fail } = video();
   const heard = watch(start(platform, { createRewardedVideoAd: () => ad }));
   fail(words);
   expect(heard).toEqual([expected]);
+});
+
+it('WeChat loads a video that is not there yet, although the host reports an error', async () => {
+  const { ad, close, fail } = video();
+  const show = vi.fn(ad.show).mockImplementationOnce(async () => {
+    fail();
+    throw new Error('not loaded');
+  });
+  const heard = watch(start(WECHAT, { createRewardedVideoAd: () => ({ ...ad, show }) }));
+  await wait();
+  close();
+  expect([heard, show.mock.calls.length]).toEqual([['ok'], 2]);
 });
 
 it('ByteDance rewards only every ten seconds, counted from the last video that ended', async () => {
@@ -163,7 +175,7 @@ it('BiliBili has no videos on an old app, and says so', async () => {
     Object.assign(globals.bl!, success);
   };
   const manager = startPlatform({ platform: BiliBili, standIn: {}, prepare });
-  expect([watch(manager), tips]).toEqual([[undefined], ['请升级客户端版本']]);
+  expect([watch(manager), tips]).toEqual([['暂无广告'], ['请升级客户端版本']]);
 });
 
 it.each([
@@ -172,7 +184,7 @@ it.each([
 ])('a Vivo phone of version %i has %i videos', async (platformVersionCode, videos) => {
   const heard = watch(start(VIVO, { getSystemInfoSync: () => ({ platformVersionCode }) }));
   await wait();
-  expect(heard).toEqual(videos ? ['ok'] : [undefined]);
+  expect(heard).toEqual([videos ? 'ok' : '暂无广告']);
 });
 
 it('Oppo shows banners from the second minute on, and other games where a result is shown', async () => {

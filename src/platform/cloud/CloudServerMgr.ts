@@ -1,7 +1,7 @@
 import { BaseEventName, EventMgr, LanguageMgr, LogMgr } from '@/framework';
 import type { MiniGameHost } from '../adapters/MiniGameHost';
 import { findPlayerId, type TextStore } from '../playerId';
-import { cloudKey } from './keys';
+import { CLEARED, cloudKey } from './keys';
 import { OvTrackHttp, type Reply } from './OvTrackHttp';
 import { OvTrackSendQueue } from './OvTrackSendQueue';
 
@@ -11,8 +11,6 @@ export type CloudCopy = Readonly<Record<string, string>>;
 /** Replies with a meaning of their own. */
 const UNKNOWN_APP = -2;
 const ELSEWHERE = -10;
-/** What a cleared record holds. */
-const CLEARED = '{}';
 
 /** One player's copy on the makers' server. */
 export abstract class CloudServerMgr {

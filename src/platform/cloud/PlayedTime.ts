@@ -1,37 +1,42 @@
 import { engine } from '@/engine';
 import { BaseData } from '@/framework';
-import { MAIN_CACHE } from './keys';
+import { ownSave, PLAYED, playedIn } from './saves';
 
-const EVERY = 30;
+/** Seconds by which the server's copy lags behind at most. */
+const LAG = 30;
 
 /** How much play is in this save, on whatever device: by that the further one of two is known without a clock. */
 export class PlayedTime extends BaseData<{ seconds: number }> {
-  gameKey = `${MAIN_CACHE}played`;
+  gameKey = PLAYED;
+  override invertTime = LAG;
+  isHidden = false;
 
   createData(): { seconds: number } {
-    return { seconds: 0 };
+    return { seconds: Math.max(0, playedIn(ownSave())) };
   }
 
-  /** Counts on while the game is in front. A new save is counted at once: without a count it passes for a long one. */
-  start(isNew: boolean): void {
+  /** An older release has kept the server's text here, with a whole save in it. */
+  override initData(): void {
+    this.data = { seconds: this.data.seconds };
+  }
+
+  /** Counts on while the game is in front. */
+  start(): void {
     this.getData();
-    if (isNew) this.saveNow();
-    let isHidden = false;
-    engine.on('hide', () => (isHidden = true), this);
-    engine.on('show', () => (isHidden = false), this);
+    this.saveNow();
+    engine.on('hide', this.onHide, this);
+    engine.on('show', () => (this.isHidden = false), this);
     engine.host.setInterval(() => {
-      if (isHidden) return;
-      this.data.seconds += EVERY;
-      this.saveData();
-    }, EVERY * 1000);
+      if (this.isHidden) return;
+      this.data.seconds++;
+      // Now and then all that waits goes with it: a record that changes no more has no other chance.
+      if (this.data.seconds % LAG) this.saveData();
+      else this.saveNow();
+    }, 1000);
   }
-}
 
-export function playedIn(text: string | null | undefined): number | null {
-  try {
-    const seconds = Number(JSON.parse(text ?? '').seconds);
-    return Number.isFinite(seconds) ? seconds : null;
-  } catch {
-    return null;
+  private onHide(): void {
+    this.isHidden = true;
+    this.saveNow();
   }
 }

@@ -8,6 +8,7 @@ import { Platform } from '../BasePlatform';
 import { pass, startPlatform } from '../testing/startPlatform';
 import { OvTrackSendQueue } from './OvTrackSendQueue';
 import { ServerDataMgr } from './ServerDataMgr';
+import { saveIn } from './saves';
 
 const HOUR = 3600;
 
@@ -19,6 +20,19 @@ class Purse extends BaseData<{ gold: number }> {
   override initData(): void {
     // As most records do: merely opening the game touches them.
     this.saveData();
+  }
+}
+
+/** Minutes of play, each with a number of its own. */
+class Diary extends BaseData<{ minutes: number[] }> {
+  constructor(readonly gameKey: string) {
+    super();
+  }
+  createData(): { minutes: number[] } {
+    return { minutes: [] };
+  }
+  protected override example(): object {
+    return { minutes: [0] };
   }
 }
 
@@ -39,13 +53,18 @@ beforeEach(() => {
 class Phone {
   readonly storage = new Map<string, string>();
   isOnline = true;
+  /** Uploads until the network is gone. */
+  uploads = Number.POSITIVE_INFINITY;
   purse = new Purse();
 
   constructor(readonly platform = Platform.WECHAT) {}
 
   /** Starts the game; the records are there as soon as it goes on. */
   async start(changed: MiniGameHost = {}): Promise<boolean> {
-    const http = (request: HttpRequest): HttpAnswer => (this.isOnline ? server.http(request) : { error: 'offline' });
+    const http = (request: HttpRequest): HttpAnswer => {
+      if (request.url.endsWith('/saveData') && --this.uploads < 0) this.isOnline = false;
+      return this.isOnline ? server.http(request) : { error: 'offline' };
+    };
     const { platform, storage } = this;
     const prepare = (): void => {
       const host = (globalThis as Record<string, unknown>)[platform === Platform.WECHAT ? 'wx' : 'tt'] as MiniGameHost;
@@ -159,16 +178,37 @@ it('loses nothing to a new phone whose first start was short and had no network'
   expect([fresh.purse.data.gold, inCloud()]).toEqual([500, 500]);
 });
 
+// Releases that did not count the play have left null; then the newer save may count, too.
 it.each([
-  ['newer', 10, 3],
-  ['older', -10, 7],
-])('takes the %s record where nobody has counted the play', async (_, minutes, expected) => {
+  [null, 600, 10, 7],
+  [600, null, -10, 3],
+  [null, 30 * HOUR, -10, 3],
+  [null, null, 10, 3],
+  [null, null, -10, 7],
+])('%s seconds of play here, %s on the server, whose save is %i minutes newer: %i gold', async (...row) => {
+  const [here, there, minutes, expected] = row;
   const phone = new Phone();
   phone.storage.set('Ventrel:udata', JSON.stringify({ gold: 7, ovt: clock }));
+  if (here) phone.storage.set('Ventrel:played', JSON.stringify({ seconds: here }));
   server.saveOf().udata = JSON.stringify({ gold: 3, ovt: clock + minutes * 60_000 });
-  server.saveOf().played = JSON.stringify({ seconds: 30, ovt: clock });
+  if (there) server.saveOf().played = JSON.stringify({ seconds: there });
   await phone.start();
   expect(phone.purse.data.gold).toBe(expected);
+});
+
+it('goes on where an older release, which knows single records only, has played on', async () => {
+  const phone = new Phone();
+  await phone.start();
+  await phone.play(60, 7);
+  await phone.stop();
+  const { played, udata } = server.saveOf();
+  const { seconds, ...rest } = JSON.parse(played!);
+  server.saveOf().played = JSON.stringify({ ...rest, seconds: seconds + 30 });
+  server.saveOf().udata = udata!.replace('7', '9');
+  await phone.start();
+  await phone.wait(5);
+  expect([phone.purse.data.gold, inCloud()]).toEqual([9, 9]);
+  expect(phone.storage.get('Ventrel:played')).not.toContain('gold');
 });
 
 it.each([
@@ -195,32 +235,45 @@ it.each([
   expect([one.purse.data.gold, inCloud()]).toEqual([expected, expected]);
 });
 
-it('whatever two phones, their clocks and the network do, every start has the further save', async () => {
-  // The first three have found faults.
-  for (const seed of [134, 354, 476, 1, 2, 3, 4, 5]) {
+it('whatever phones, clocks and the network do, every start has one save, whole, and the further one', async () => {
+  const worlds = ['Ventrel:GameCardData', 'Ventrel_QQ:udata', 'Ventrel:gad_udata'];
+  const minutesIn = (save: Readonly<Record<string, string>>): number[] =>
+    worlds.flatMap((key) => JSON.parse(save[key] ?? '{}').minutes ?? []).sort((a, b) => a - b);
+  const minutesOn = ({ storage }: Phone): number[] => minutesIn(Object.fromEntries(storage));
+  for (let seed = 1; seed <= 15; seed++) {
     const random = seededRandom(seed);
-    const goldIn = (text?: string | null): number => JSON.parse(text ?? '{}').gold ?? 0;
-    const phones = [new Phone(), new Phone()].map((phone) => ({ phone, ahead: Math.floor(random() * 3) * 24 * HOUR }));
+    const pick = (count: number): number => Math.floor(random() * count);
+    const phones = [1, 2, 3].map(() => ({ phone: new Phone(), ahead: pick(3) * 24 * HOUR * 1000 }));
     server = new Services();
-    for (let visit = 0; visit < 8; visit++) {
-      const { phone, ahead } = phones[Math.floor(random() * 2)];
+    /** For each minute all those of its save up to then. */
+    const lived: number[][] = [];
+    for (let visit = 0; visit < 10; visit++) {
+      const { phone, ahead } = phones[pick(3)]!;
       phone.isOnline = random() < 0.7;
-      const there = phone.isOnline ? goldIn(server.saveOf().udata) : 0;
-      const best = Math.max(goldIn(phone.storage.get('Ventrel:udata')), there);
-      clock += ahead * 1000;
+      phone.uploads = random() < 0.5 ? pick(12) : Number.POSITIVE_INFINITY;
+      const known = [minutesOn(phone), phone.isOnline ? minutesIn(saveIn(server.saveOf())) : []];
+      clock += ahead;
       await phone.start();
-      // One piece for each minute; some minutes are played without any.
-      expect(phone.purse.data.gold, `seed ${seed}, visit ${visit}`).toBeGreaterThanOrEqual(best - 3);
+      let minutes = minutesOn(phone);
+      const place = `seed ${seed}, visit ${visit}`;
+      expect(minutes, place).toEqual(lived[minutes.at(-1) ?? -1] ?? []);
+      // Some minutes are played without an entry.
+      expect(minutes.length, place).toBeGreaterThanOrEqual(Math.max(...known.map(({ length }) => length)) - 3);
       const before = restarts;
-      for (let minutes = Math.floor(random() * 40); minutes > 0 && restarts === before; minutes--) {
-        if (random() < 0.05) phone.isOnline = !phone.isOnline;
+      for (let left = pick(15); left > 0; left--) {
+        if (random() < 0.1) phone.isOnline = !phone.isOnline;
         await phone.wait(60);
-        phone.purse.data.gold++;
-        phone.purse.saveData();
+        if (restarts > before) break;
+        const diary = new Diary(worlds[pick(3)]!);
+        diary.getData();
+        diary.data.minutes.push(lived.length);
+        diary.saveData();
+        minutes = [...minutes, lived.length];
+        lived.push(minutes);
       }
       // Else the program is killed.
       if (random() < 0.7) await phone.stop();
-      clock -= ahead * 1000;
+      clock -= ahead;
     }
   }
 });
@@ -283,6 +336,51 @@ it.each([
   await phone.stop();
   await phone.start();
   expect([phone.purse.data.gold, restarts]).toEqual(expected.slice(0, 2));
+});
+
+it('who begins anew stays a new player, whatever lies on another phone', async () => {
+  const [phone, tablet] = [new Phone(), new Phone()];
+  await phone.start();
+  await phone.play(HOUR, 500);
+  await phone.stop();
+  await tablet.start();
+  await tablet.play(HOUR, 500);
+  await tablet.stop();
+  await phone.start();
+  ServerDataMgr.getInstance().clearAllData();
+  await phone.wait(5);
+  await phone.start();
+  await phone.play(60, 7);
+  await phone.stop();
+  await tablet.start();
+  await tablet.stop();
+  await phone.start();
+  expect([tablet.purse.data.gold, phone.purse.data.gold]).toEqual([7, 7]);
+});
+
+it('lags behind by half a minute at most, also with a record that changes no more', async () => {
+  const phone = new Phone();
+  await phone.start();
+  for (const gold of [1, 2]) {
+    phone.purse.data.gold = gold;
+    phone.purse.saveData();
+    await phone.wait(1);
+  }
+  await phone.wait(30);
+  expect(inCloud()).toBe(2);
+});
+
+it('leaves the phone alone that is being played while it is in the background itself', async () => {
+  const phone = new Phone();
+  phone.isOnline = false;
+  await phone.start();
+  await phone.stop();
+  phone.isOnline = true;
+  await phone.wait(120);
+  expect(server.asked).toEqual([]);
+  engine.emit('show');
+  await phone.wait(31);
+  expect(server.asked.map(({ path }) => path)).toContain('/loginData');
 });
 
 it('keeps the player’s id to itself', async () => {

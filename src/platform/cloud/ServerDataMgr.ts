@@ -5,10 +5,11 @@ import { buildSettings } from '../buildSettings';
 import { ServerDataCfg } from '../PlatformConfig';
 import { PlatformSetting } from '../PlatformSetting';
 import type { CloudCopy, CloudServerMgr } from './CloudServerMgr';
-import { cloudKey, ownKey } from './keys';
+import { CLEARED, cloudKey, ownKey } from './keys';
 import { OvTrackSendQueue } from './OvTrackSendQueue';
-import { PlayedTime, playedIn } from './PlayedTime';
+import { PlayedTime } from './PlayedTime';
 import { CLOUDS } from './registry';
+import { isFurther, ownSave, PLAYED, playedAfterWipe, replaceSave, type Save, saveIn, wholeText } from './saves';
 
 type Hear = (result?: unknown) => void;
 
@@ -28,10 +29,6 @@ export class ServerDataMgr extends OVCMSingleBase {
   private isJoined = false;
   /** The records are loaded, or about to be. */
   private isPlaying = false;
-  /** The newest time of a record when this run began; its own beginning touches them all. */
-  private before = -1;
-  /** False for a save of a release that didn't count its play. */
-  private isCounted = true;
   private readonly played = new PlayedTime();
 
   /** The game goes on with `cb` soon, whatever becomes of the load. */
@@ -48,12 +45,10 @@ export class ServerDataMgr extends OVCMSingleBase {
     const isOpened = currentPlatform === Platform.WECHAT ? wechatOpened : douyinOpened;
     const server = new Cloud(buildSettings.saveServer, serverdataid, isOpened);
     this.curServer = server;
-    this.before = newest(engine.host.storage.keys().map((key) => CacheUtils.getData(key)));
-    this.isCounted = this.before < 0 || playedIn(CacheUtils.getData(this.played.gameKey)) !== null;
     const play = (): void => {
       if (this.isPlaying) return;
       this.isPlaying = true;
-      if (isOpened) this.played.start(this.before < 0);
+      if (isOpened) this.played.start();
       cb();
     };
     engine.host.setTimeout(play, PATIENCE);
@@ -73,26 +68,40 @@ export class ServerDataMgr extends OVCMSingleBase {
     }
     server.loadData((data) => {
       if (data) this.join(data);
-      else if (server.canUpdate) engine.host.setTimeout(() => this.loadData(() => {}), RETRY_AFTER);
+      else if (server.canUpdate) this.loadLater();
       cb(data);
     });
   }
 
-  private join(data: CloudCopy): void {
+  /** A login ends the game on the player's other phone, so one in the background waits. */
+  private loadLater(): void {
+    const load = (): void => (this.played.isHidden ? this.loadLater() : this.loadData(() => {}));
+    engine.host.setTimeout(load, RETRY_AFTER);
+  }
+
+  private join(copy: CloudCopy): void {
     if (this.isJoined) return;
     if (this.isPlaying) CacheUtils.flush();
-    const own = playedIn(CacheUtils.getData(this.played.gameKey)) ?? 0;
-    const theirs = (this.isCounted ? playedIn(data[cloudKey(this.played.gameKey)]) : null) ?? own;
-    const isFurther = theirs === own ? this.isPlaying && newest(Object.values(data)) > this.before : theirs > own;
-    if (isFurther) take(data);
-    if (isFurther && this.isPlaying) {
-      this.startAnew();
-      return;
+    const theirs = saveIn(copy);
+    if (isFurther(theirs, ownSave())) {
+      replaceSave(theirs);
+      if (this.isPlaying) {
+        this.startAnew();
+        return;
+      }
     }
     this.isJoined = true;
-    // Records that load now or later would else take their newer copies.
-    if (this.isPlaying || own > theirs) this.curServer!.data = missingHere(data);
-    if (this.isPlaying) CacheUtils.saveAll();
+    this.bringInLine(copy);
+  }
+
+  /** The server gets the save of this device, also what nobody looks at in this run. */
+  private bringInLine(copy: CloudCopy): void {
+    const own = ownSave();
+    const texts: Save = { ...own, [PLAYED]: wholeText(own) };
+    for (const key of new Set([PLAYED, ...Object.keys(own), ...Object.keys(copy).map(ownKey)])) {
+      const text = texts[key] ?? CLEARED;
+      if (text !== copy[cloudKey(key)]) this.curServer!.saveData(key, text);
+    }
   }
 
   /** The records in memory belong to the save that doesn't go on. */
@@ -104,8 +113,11 @@ export class ServerDataMgr extends OVCMSingleBase {
 
   /** Answers with nothing when the copy doesn't have it (yet). */
   saveData(key: string, value: string, cb?: Hear): void {
-    if (this.isPause || !this.isJoined || !this.curServer) cb?.();
-    else this.curServer.saveData(key, value, cb);
+    const server = this.curServer;
+    if (this.isPause || !this.isJoined || !server) cb?.();
+    // The other records of this moment are on their way to the disk.
+    else if (key === PLAYED) engine.host.setTimeout(() => server.saveData(key, wholeText(ownSave()), cb), 0);
+    else server.saveData(key, value, cb);
   }
 
   getDataByKey(key: string): string | null {
@@ -131,7 +143,9 @@ export class ServerDataMgr extends OVCMSingleBase {
   private wipe(server: CloudServerMgr | null, cb?: Hear): void {
     const events = EventMgr.getInstance();
     const clear = (): void => {
+      const seconds = playedAfterWipe(ownSave());
       CacheUtils.clearAll();
+      if (server) CacheUtils.saveData(PLAYED, JSON.stringify({ seconds }));
       cb?.(true);
       services.platform.restart();
     };
@@ -154,23 +168,3 @@ export class ServerDataMgr extends OVCMSingleBase {
     });
   }
 }
-
-function take(data: CloudCopy): void {
-  for (const [key, text] of Object.entries(data)) if (timeIn(text) >= 0) CacheUtils.saveData(ownKey(key), text);
-}
-
-const missingHere = (data: CloudCopy): CloudCopy =>
-  Object.fromEntries(Object.entries(data).filter(([key]) => !CacheUtils.getData(ownKey(key))));
-
-/** When a record was saved; -1 for a cleared one and for anything else. */
-function timeIn(text: string | null): number {
-  try {
-    const record: unknown = JSON.parse(text ?? '');
-    const isRecord = typeof record === 'object' && record !== null && Object.keys(record).length > 0;
-    return isRecord ? Number((record as { ovt?: number }).ovt ?? 0) : -1;
-  } catch {
-    return -1;
-  }
-}
-
-const newest = (texts: readonly (string | null)[]): number => Math.max(-1, ...texts.map(timeIn));

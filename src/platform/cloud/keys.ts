@@ -5,3 +5,6 @@ export const cloudKey = (key: string): string => key.replace(MAIN_CACHE, '').tri
 
 /** Where the device keeps a record of the copy. */
 export const ownKey = (key: string): string => (key.includes(':') ? key : MAIN_CACHE + key);
+
+/** What the server has of a cleared record. */
+export const CLEARED = '{}';

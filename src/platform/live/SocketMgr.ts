@@ -19,6 +19,7 @@ export class SocketMgr extends OVCMSingleBase {
   }
 
   startSocket(url: string, roomId: string, appId: string, test: boolean): void {
+    this.state = SocketState.stoped;
     const nodes = NetManager.getInstance();
     const old = nodes.getNetNode();
     old?.rejectReconnect();
@@ -27,7 +28,8 @@ export class SocketMgr extends OVCMSingleBase {
     node.init(new WebSock());
     node.onPacket = (packet) => this.onMsg(packet);
     node.setOnServerStatus((isConnected) => {
-      this.state = isConnected ? SocketState.started : SocketState.stoped;
+      // The room before may close later than this one opens.
+      if (nodes.getNetNode() === node) this.state = isConnected ? SocketState.started : SocketState.stoped;
     });
     nodes.setNetNode(node);
     const room = new URLSearchParams({ roomId, appId, ...(test && { test: '1' }) });
