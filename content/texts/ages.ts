@@ -4,7 +4,7 @@ import type { Texts } from '../../tools/build/types';
 export default {
   石器时代: { en: 'Stone Age', jp: '石器時代' },
   公元前10000年: { en: '10,000 BC', jp: '紀元前1万年' },
-  什么都能用棒子解决: { en: 'Every problem looks like a club', jp: 'なんでも棍棒で解決できる' },
+  什么都能用棒子解决: { en: 'When in doubt, club it', jp: 'なんでも棍棒で解決できる' },
   '又是石头。这次更圆了': { en: 'Rocks again. Rounder this time', jp: 'また石。今度は丸め' },
   古代帝国: { en: 'Ancient Empire', jp: '古代帝国' },
   公元前100年: { en: '100 BC', jp: '紀元前100年' },
@@ -58,7 +58,7 @@ export default {
   '{0}': { en: '{0}', jp: '{0}' },
   '金币加成 lv.{0}': { en: 'Gold bonus Lv.{0}', jp: 'ゴールド増加 Lv.{0}' },
   '{0} %': { en: '{0}%', jp: '{0}%' },
-  '宝石掉落概率 lv.{0}': { en: 'Diamond chance Lv.{0}', jp: 'ダイヤ確率 Lv.{0}' },
+  '宝石掉落概率 lv.{0}': { zh: '钻石掉落概率 lv.{0}', en: 'Diamond chance Lv.{0}', jp: 'ダイヤ確率 Lv.{0}' },
   攻击: { en: 'Attack', jp: '攻撃' },
   生命: { en: 'Health', jp: 'HP' },
 } satisfies Texts;

@@ -4,7 +4,7 @@ import type { Texts } from '../../tools/build/types';
 export default {
   暴击: { en: 'Crit!', jp: '会心！' },
   闪避: { en: 'Dodge', jp: '回避' },
-  击败的敌人: { en: 'Beaten', jp: '撃破数' },
+  击败的敌人: { en: 'Enemies beaten', jp: '撃破数' },
   '配置错误2 :': { en: 'This battle has no plan: ', jp: 'バトルデータエラー：' },
 
   暂停: { en: 'Paused', jp: '一時停止' },
@@ -17,7 +17,6 @@ export default {
   '不了，谢谢': { en: 'No, thanks', jp: 'やめておく' },
 
   胜利: { en: 'Victory!', jp: '勝利！' },
-  失败: { en: 'Failed', jp: '失敗' },
   '战败了，变强再来！': { en: 'Defeat! Grow stronger and come back!', jp: '敗北…強くなってまた来よう！' },
   战败: { en: 'Defeat', jp: '敗北…' },
   关卡奖励: { en: 'Level Rewards', jp: 'ステージ報酬' },
@@ -41,9 +40,10 @@ export default {
   },
   '让强化齿轮挨着士兵齿轮，出兵更快！': {
     en: 'Power gears speed up the soldier gears beside them!',
-    jp: '強化ギアをとなりに置くと、出兵が早くなるよ！',
+    jp: 'パワーギアをとなりに置くと、出兵が早くなるよ！',
   },
   '先守住基地，再攒大兵反攻！': {
+    zh_tw: '先守住基地，再集結大軍反攻！',
     en: 'Hold your base first, then strike back in force!',
     jp: 'まず基地を守って、力をためて反撃だ！',
   },

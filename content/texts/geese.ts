@@ -44,7 +44,7 @@ export default {
   },
   '让强化齿轮挨着士兵齿轮，鹅来得更快！': {
     en: 'Power gears bring the geese beside them faster!',
-    jp: '強化ギアをとなりに置くと、ガチョウが早く来るよ！',
+    jp: 'パワーギアをとなりに置くと、ガチョウが早く来るよ！',
   },
   '先守住窝，再一起嘎过去！': {
     en: 'Hold the nest first, then honk back in force!',
@@ -88,7 +88,7 @@ export default {
   被遗忘的篮子: { en: 'The Forgotten Basket', jp: '忘れられたかご' },
   '元老院在{1}开会，决定谁先吃。剩余{0}，快去占座！': {
     en: 'The Senate of the {1} will decide who eats first. {0} left: save us a seat!',
-    jp: '誰が先に食べるか、{1}の元老院が決める。残り{0}、席を取れ！',
+    jp: '誰が先に食べるか、{1}の元老院が決める。\n残り{0}、席を取れ！',
   },
   '人走了，篮子还在。': { en: 'They left. The basket stayed.', jp: '人は去った。かごは残った。' },
   '我先看见的。': { en: 'I saw it first.', jp: '先に見つけたのは私だ。' },
@@ -96,25 +96,25 @@ export default {
   会走路的城墙: { en: 'The Wall Walks Off', jp: '歩く城壁' },
   '有人在啃{1}的城墙。剩余{0}，它是法棍做的！': {
     en: 'Somebody is eating the wall of the {1}. {0} left: it is made of baguettes!',
-    jp: '{1}の城壁がかじられている。残り{0}、バゲット製なんだ！',
+    jp: '{1}の城壁がかじられている。\n残り{0}、バゲット製なんだ！',
   },
   '帝国不是一口吃完的。': { en: 'An empire isn’t eaten in one bite.', jp: '帝国は一口にしてならず。' },
-  '你好，我也是一只……鹅。': { en: 'Hello. I, too, am a … goose.', jp: 'やあ。私も……ガチョウだ。' },
+  '你好，我也是一只……鹅。': { en: 'Hello. I, too, am a… goose.', jp: 'やあ。私も……ガチョウだ。' },
   '你的嘴是纸板做的。': { en: 'Your beak is cardboard.', jp: 'くちばし、段ボールよ。' },
   '我们家都这样。': { en: 'It runs in the family.', jp: '家系でしてね。' },
   '阿嚏！': { en: 'Achoo!', jp: 'ハックション！' },
   '“鹅”先生带着胡椒逃到了{1}。剩余{0}，憋住！': {
     en: 'Mr. “Goose” fled to the {1} with the pepper. {0} left: don’t sneeze!',
-    jp: '「ガチョウ」氏がコショウを持って{1}へ逃げた。残り{0}、くしゃみ禁止！',
+    jp: '「ガチョウ」氏がコショウを持って{1}へ逃げた。\n残り{0}、くしゃみ禁止！',
   },
   '谁往我的船上撒胡椒？': { en: 'Who peppered my boat?', jp: '俺の船にコショウをまいたのは誰だ？' },
-  '不是我！阿……阿嚏！': { en: 'Not me! Ah … achoo!', jp: '私じゃない！ハ……ハックション！' },
+  '不是我！阿……阿嚏！': { en: 'Not me! Ah… achoo!', jp: '私じゃない！ハ……ハックション！' },
   '他的嘴掉了。': { en: 'His beak fell off.', jp: 'くちばしが取れたわ。' },
   '我什么都没看见。': { en: 'I saw nothing.', jp: '私は何も見ておらん。' },
   请勿投喂: { en: 'Do Not Feed', jp: 'エサやり禁止' },
   '{1}立了一块牌子。剩余{0}，去问问它是什么意思！': {
     en: 'There is a new sign in the {1}. {0} left: go and ask what it means!',
-    jp: '{1}に看板が立った。残り{0}、意味を聞いてこよう！',
+    jp: '{1}に看板が立った。\n残り{0}、意味を聞いてこよう！',
   },
   '牌子上写着什么？': { en: 'What does the sign say?', jp: '看板には何と？' },
   '“请投喂”。大概。': { en: '“Please feed.” More or less.', jp: '「エサをください」。だいたい。' },
@@ -123,7 +123,7 @@ export default {
   脚步声: { en: 'Footsteps', jp: '足音' },
   '篮子的主人回来了！去{1}躲一躲。剩余{0}！': {
     en: 'The owner of the basket is back! Hide in the {1}. {0} left!',
-    jp: 'かごの持ち主が帰ってきた！{1}へ隠れろ。残り{0}！',
+    jp: 'かごの持ち主が帰ってきた！{1}へ隠れろ。\n残り{0}！',
   },
   '听！有脚步声。': { en: 'Listen! Footsteps.', jp: '聞いて！足音よ。' },
   '他们真的说了“马上回来”。': { en: 'They did say “back in a minute”.', jp: '確かに「すぐ戻る」と言っておった。' },

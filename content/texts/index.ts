@@ -83,16 +83,52 @@ const TAIWAN = Object.entries({
   佈谷: '布穀',
   布谷: '布穀',
   籤: '簽',
+  回覆: '回復',
+  幾率: '機率',
+  粘: '黏',
+  溼: '濕',
+  捱打: '挨打',
+  剎車: '煞車',
+  支付: '付款',
+  添加: '加入',
+  獲取: '取得',
+  提交: '送出',
+  丟失: '遺失',
+  下發: '發放',
+  用戶: '玩家',
+  反饋: '意見回饋',
+  禮包碼: '兌換碼',
+  主螢幕: '主畫面',
+  窗口: '窗戶',
+  午飯: '午餐',
+  晚飯: '晚餐',
+  勺子: '湯匙',
+  外賣: '外送',
+  服務員: '服務生',
+  工資: '薪水',
+  投餵: '餵食',
+  打傘: '撐傘',
+  抓娃娃: '夾娃娃',
+  創可貼: 'OK繃',
+  牛角包: '可頌',
+  煎蛋: '荷包蛋',
+  小黃鴨: '黃色小鴨',
+  大喇叭: '大聲公',
+  航天: '太空',
+  佔座: '佔位子',
+  哦: '喔',
+  '“': '「',
+  '”': '」',
 });
 const taiwan = (chinese: string): string =>
   TAIWAN.reduce((text, [from, to]) => text.replaceAll(from, to), traditional(chinese));
 
-type TextTable = Record<string, { zh_tw: string; en: string; jp: string }>;
+type TextTable = Record<string, { zh?: string; zh_tw: string; en: string; jp: string }>;
 
 function translate(): TextTable {
   const texts: Texts = Object.assign({}, ...areas.toReversed());
   return Object.fromEntries(
-    Object.entries(texts).map(([chinese, { zh_tw = taiwan(chinese), en, jp }]) => [chinese, { zh_tw, en, jp }]),
+    Object.entries(texts).map(([chinese, row]) => [chinese, { zh_tw: taiwan(row.zh ?? chinese), ...row }]),
   );
 }
 

@@ -3,10 +3,10 @@ import type { Texts } from '../../tools/build/types';
 /** Offers, store, settings, language, rating, feedback, shortcut and side-bar rewards, small games. */
 export default {
   金币不足: { en: 'Need Gold?', jp: 'ゴールド不足' },
-  宝石不足: { en: 'Need Diamonds?', jp: 'ダイヤ不足' },
-  下次一定: { en: 'Maybe later', jp: 'また今度' },
+  宝石不足: { zh: '钻石不足', en: 'Need Diamonds?', jp: 'ダイヤ不足' },
+  下次一定: { zh_tw: '下次再說', en: 'Maybe later', jp: 'また今度' },
 
-  免广告劵: { zh_tw: '免廣告券', en: 'Ad Tickets', jp: 'スキップ券' },
+  免广告劵: { zh: '免广告券', en: 'Ad Tickets', jp: 'スキップ券' },
   免除广告: { en: 'No Ads', jp: '広告なし' },
   跳过视频广告: { en: 'Skip video ads', jp: '動画広告をスキップ' },
   直接获得奖励: { en: 'Rewards right away', jp: '報酬をすぐに獲得' },
@@ -42,20 +42,25 @@ export default {
   },
 
   为我们评分: { en: 'Rate Us', jp: '評価のお願い' },
-  '你的鼓励,是我们无限的动力~': { en: 'Your stars keep our gears turning!', jp: '応援が開発の原動力です！' },
+  '你的鼓励,是我们无限的动力~': {
+    zh: '你的鼓励，是我们无限的动力~',
+    en: 'Your stars keep our gears turning!',
+    jp: '応援が開発の原動力です！',
+  },
   稍后评价: { en: 'Later', jp: 'あとで' },
   '【已收到反馈，谢谢评价~】': { en: 'Thanks for telling us!', jp: 'ご意見ありがとうございます！' },
   打开: { en: 'Open', jp: '開ける' },
   '已收到，谢谢！': { en: 'Got it. Thank you!', jp: '受け取りました。ありがとう！' },
-  反馈与投诉: { en: 'Feedback', jp: 'ご意見・お問い合わせ' },
-  虚假宣传: { en: 'False advertising', jp: '誇大広告' },
+  反馈与投诉: { zh_tw: '意見回饋', en: 'Feedback', jp: 'ご意見・お問い合わせ' },
+  虚假宣传: { zh_tw: '廣告不實', en: 'False advertising', jp: '誇大広告' },
   数据丢失: { en: 'Lost progress', jp: 'データ消失' },
-  游戏卡死: { en: 'Game freezes', jp: 'フリーズする' },
+  游戏卡死: { zh_tw: '遊戲當機', en: 'Game freezes', jp: 'フリーズする' },
   无法看广告: { en: 'Videos don’t play', jp: '動画が見られない' },
   问题描述: { en: 'What happened?', jp: '問題の詳細' },
   留下联系方式更方便我们联系您: { en: 'Leave a contact so that we can answer', jp: '連絡先があるとお返事できます' },
   提交: { en: 'Send', jp: '送信' },
   'tips:游戏是本地缓存，如果清除了本地数据会导致游戏进度消失哦~': {
+    zh: '进度只保存在这台设备上，清除数据后就会消失哦~',
     en: 'Your save lives on this device. Clearing its data deletes your progress.',
     jp: 'データは端末内に保存されます。端末のデータを消すと進行状況も消えます。',
   },

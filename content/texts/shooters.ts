@@ -27,7 +27,7 @@ export default {
   ...boosts,
   点击任意处继续: { en: 'Tap anywhere to go on', jp: 'タップで続ける' },
   '巨蟒夹着尾巴逃走了！': { en: 'It ran, and forgot most of itself!', jp: 'しっぽを巻いて逃げていった！' },
-  '它只是想进来坐坐……': { en: 'It only wanted to come in …', jp: 'ちょっと入りたかっただけ…' },
+  '它只是想进来坐坐……': { en: 'It only wanted to come in…', jp: 'ちょっと入りたかっただけ…' },
   '齿轮比尾巴更长久！': { en: 'Gears outlast any tail!', jp: 'ギアはしっぽより長持ち！' },
   近战兵: { en: 'Fighters', jp: '近接兵' },
   远程兵: { en: 'Shooters', jp: '射撃兵' },
@@ -42,23 +42,23 @@ export default {
     jp: '{0}<br/><color=#3f9a1f>{1}</c>で2人',
   },
   '{0}暴击<br/><color=#3f9a1f>+{1}</c>': {
-    en: '{0} crits<br/><color=#3f9a1f>+{1}</c>',
+    en: '{0} crit more<br/><color=#3f9a1f>+{1}</c>',
     jp: '{0}の会心<br/><color=#3f9a1f>+{1}</c>',
   },
   '{0}齿轮快<br/><color=#3f9a1f>{1}</c>': {
-    en: '{0} gears faster<br/><color=#3f9a1f>+{1}</c>',
+    en: '{0} come faster<br/><color=#3f9a1f>+{1}</c>',
     jp: '{0}の生産<br/><color=#3f9a1f>+{1}</c>',
   },
   '冰冻更久<br/><color=#3f9a1f>+{1}</c>': {
-    en: 'Freezing lasts<br/><color=#3f9a1f>+{1}</c>',
+    en: 'Freezing lasts longer<br/><color=#3f9a1f>+{1}</c>',
     jp: '氷結の時間<br/><color=#3f9a1f>+{1}</c>',
   },
   '陨石更强<br/><color=#3f9a1f>+{1}</c>': {
-    en: 'Meteors hit<br/><color=#3f9a1f>+{1}</c>',
+    en: 'Meteors hit harder<br/><color=#3f9a1f>+{1}</c>',
     jp: '隕石の威力<br/><color=#3f9a1f>+{1}</c>',
   },
   '狂暴更久<br/><color=#3f9a1f>+{1}</c>': {
-    en: 'Rage lasts<br/><color=#3f9a1f>+{1}</c>',
+    en: 'Rage lasts longer<br/><color=#3f9a1f>+{1}</c>',
     jp: '激怒の時間<br/><color=#3f9a1f>+{1}</c>',
   },
   '时代更快<br/><color=#3f9a1f>+{1}</c>': {

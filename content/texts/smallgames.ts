@@ -3,5 +3,5 @@ import type { Texts } from '../../tools/build/types';
 /** What all small games say. */
 export default {
   '选一个！': { en: 'Pick one!', jp: 'ひとつ選ぼう！' },
-  下次更好: { en: 'Better one later', jp: '次はもっと良い' },
+  下次更好: { en: 'Wait for better', jp: '次に期待！' },
 } satisfies Texts;

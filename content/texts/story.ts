@@ -7,22 +7,24 @@ export default {
   燧石奶奶: { en: 'Grandma Flint', jp: 'フリントばあちゃん' },
   滴答教授: { en: 'Professor Tick', jp: 'チクタク教授' },
   咕噜大王: { en: 'King Grumm', jp: 'グルム大王' },
+  /** The way on from a mission that came too late. */
+  失败: { zh: '继续', en: 'Go on', jp: 'つぎへ' },
   时间未到: { en: 'Not yet', jp: 'まだです' },
   '解救成功~': { en: 'Rescued!', jp: '救出成功！' },
   '时间到了，没能及时赶到{0}。': {
     en: 'Time’s up! You didn’t reach the {0} in time.',
-    jp: '時間切れ！{0}には間に合わなかった。',
+    jp: '時間切れ！\n{0}には間に合わなかった。',
   },
   '及时赶到了{0}！{1}后领奖。': {
     en: 'You reached the {0} in time! Your reward comes in {1}.',
-    jp: '{0}に間に合った！ごほうびまであと{1}。',
+    jp: '{0}に間に合った！\nごほうびまであと{1}。',
   },
   '及时赶到了{0}！': { en: 'You reached the {0} in time!', jp: '{0}に間に合った！' },
 
   '谁吃了我的午饭？': { en: 'Who ate my lunch?', jp: '昼メシを食べたのは誰？' },
   '燧石奶奶被带到了{1}。剩余{0}，快去救她！': {
     en: 'Grandma Flint is in the {1}. {0} left to get there!',
-    jp: 'フリントばあちゃんは{1}にいる。残り{0}、助けに行こう！',
+    jp: 'フリントばあちゃんは{1}にいる。\n残り{0}、助けに行こう！',
   },
   '谁吃了我的午饭？！': { en: 'WHO ATE MY LUNCH?!', jp: '俺の昼メシを食ったのは誰だ！？' },
   '脚印是紫色的，而且……通向未来。': {
@@ -42,7 +44,7 @@ export default {
   最后的面包: { en: 'The Last Loaf', jp: '最後のパン' },
   '军团的厨师被关在{1}的城堡里。剩余{0}，出发！': {
     en: 'The legion’s cook sits in a castle in the {1}. {0} left!',
-    jp: '軍団の料理人は{1}の城に囚われている。残り{0}、出発！',
+    jp: '軍団の料理人は{1}の城に囚われている。\n残り{0}、出発！',
   },
   '你们来啦！我刚教会军团包饺子。': {
     en: 'There you are! I’ve just taught the legion to make dumplings.',
@@ -61,7 +63,7 @@ export default {
   骑士与咸鱼: { en: 'Knights and Herrings', jp: '騎士と塩漬けニシン' },
   '厨师又被送去了{1}！剩余{0}，别让他上船！': {
     en: 'The cook is off to the {1}! {0} left before he sails!',
-    jp: '料理人は{1}へ送られた！残り{0}、船に乗せるな！',
+    jp: '料理人は{1}へ送られた！\n残り{0}、船に乗せるな！',
   },
   '哈哈！城堡里只有一条咸鱼，送你们了！': {
     en: 'Ha! All you’ll find here is one salted herring. Enjoy!',
@@ -76,7 +78,7 @@ export default {
   '砰！': { en: 'Boom!', jp: 'ドーン！' },
   '滴答教授困在{1}。剩余{0}，他很怕打雷！': {
     en: 'Professor Tick is stuck in the {1}. {0} left, and he hates thunder!',
-    jp: 'チクタク教授は{1}で立ち往生。残り{0}、雷が大の苦手だ！',
+    jp: 'チクタク教授は{1}で立ち往生。\n残り{0}、雷が大の苦手だ！',
   },
   '我修好了机器！只要按下这个红色按……': {
     en: 'I’ve fixed the machine! You only press this red butt—',
@@ -92,7 +94,7 @@ export default {
   罐头危机: { en: 'Canned', jp: '缶詰の危機' },
   '教授被当成罐头送进了{1}。剩余{0}，接住他！': {
     en: 'The professor was shipped to the {1} as canned food. {0} left to catch him!',
-    jp: '教授は缶詰として{1}へ出荷された。残り{0}、受け止めろ！',
+    jp: '教授は缶詰として{1}へ出荷された。\n残り{0}、受け止めろ！',
   },
   '别担心，我躲在一个罐头里，非常安全！': {
     en: 'Don’t worry! I’m hiding in a can. Perfectly safe!',
@@ -104,7 +106,7 @@ export default {
   太空没有服务员: { en: 'No Waiters in Space', jp: '宇宙に店員なし' },
   '小齿的宠物恐龙漂到了{1}。剩余{0}，它不会游泳！': {
     en: 'Cog’s pet dino drifted to the {1}. {0} left, and it can’t swim!',
-    jp: 'コグの恐竜が{1}へ流された。残り{0}、泳げないのに！',
+    jp: 'コグの恐竜が{1}へ流された。\n残り{0}、泳げないのに！',
   },
   '我点了午饭，三百年后送到。': {
     en: 'I ordered lunch. It arrives in three hundred years.',
@@ -120,7 +122,7 @@ export default {
   湿漉漉的线索: { en: 'A Soggy Clue', jp: 'びしょぬれの手がかり' },
   '恐龙被装上气球，飞向{1}。剩余{0}，抬头看！': {
     en: 'The dino floats to the {1} on a balloon. {0} left. Look up!',
-    jp: '恐竜が風船で{1}へ飛んでいく。残り{0}、上を見て！',
+    jp: '恐竜が風船で{1}へ飛んでいく。\n残り{0}、上を見て！',
   },
   '海底真好，碗都不用洗。': {
     en: 'I like it down here. The dishes wash themselves.',
@@ -135,7 +137,7 @@ export default {
   云上的外卖: { en: 'Delivery in the Clouds', jp: '雲の上の出前' },
   '外卖小鹅撞进了{1}的大钟。剩余{0}，它还拿着午饭！': {
     en: 'The delivery goose hit a big clock in the {1}. {0} left, and it has lunch!',
-    jp: '出前ガチョウが{1}の大時計に突っこんだ。残り{0}、昼メシつきだ！',
+    jp: '出前ガチョウが{1}の大時計に突っこんだ。\n残り{0}、昼メシつきだ！',
   },
   '接住了！乖，以后不许闻时间机器。': {
     en: 'Got you! No more sniffing time machines.',
@@ -150,7 +152,7 @@ export default {
   午饭时间到: { en: 'Lunchtime', jp: '昼メシの時間' },
   '燧石奶奶去{1}找勺子了。剩余{0}，别让她一个人！': {
     en: 'Grandma Flint went to the {1} for a spoon. {0} left. Don’t let her go alone!',
-    jp: 'フリントばあちゃんが{1}へスプーンを探しに行った。残り{0}、一人にするな！',
+    jp: 'フリントばあちゃんが{1}へスプーンを探しに行った。\n残り{0}、一人にするな！',
   },
   '这里的钟永远停在十一点五十九分。': {
     en: 'Every clock here stopped at 11:59.',
@@ -165,7 +167,7 @@ export default {
   闪闪发光的饿: { en: 'Hungry and Sparkling', jp: 'キラキラ腹ペコ' },
   '咕噜大王躲进了{1}。剩余{0}，把他叫醒！': {
     en: 'King Grumm fell asleep in the {1}. {0} left to wake him!',
-    jp: 'グルム大王は{1}で寝てしまった。残り{0}、起こそう！',
+    jp: 'グルム大王は{1}で寝てしまった。\n残り{0}、起こそう！',
   },
   '水晶三明治。我的牙在抗议。': { en: 'Crystal sandwich. My teeth object.', jp: '水晶サンドイッチ。歯が抗議してる。' },
   '我投降！我也饿！我根本没吃过你的午饭！': {
@@ -178,7 +180,7 @@ export default {
   真相: { en: 'The Truth', jp: '真相' },
   '答案就在{1}。剩余{0}，最后一程！': {
     en: 'The answer waits in the {1}. {0} left. Last stop!',
-    jp: '答えは{1}にある。残り{0}、最後の旅だ！',
+    jp: '答えは{1}にある。\n残り{0}、最後の旅だ！',
   },
   '各位，这是那天中午的梦境录像。': {
     en: 'Friends, here is the dream recording of that noon.',

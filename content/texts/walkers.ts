@@ -10,7 +10,7 @@ export default {
   '前面那块肉，它永远追不上': { en: 'He never catches that meat', jp: 'あの肉には一生追いつかない' },
   '今天练方阵，明天练圆阵': { en: 'Squares today, circles tomorrow', jp: '今日は方陣、明日は円陣' },
   '我瞄的是太阳，真的': { en: 'I was aiming at the sun. Honest', jp: '太陽を狙ったんだ、本当に' },
-  它从来不忘记谁没给花生: { en: 'He remembers who had no peanuts', jp: 'ピーナツをくれない人は忘れない' },
+  它从来不忘记谁没给花生: { en: 'He knows who brought no peanuts', jp: 'ピーナツをくれない人は忘れない' },
   我的头盔里有只蜜蜂: { en: 'There’s a bee in my bucket', jp: '兜の中にハチがいる' },
   '劫富济贫，我很贫': { en: 'I give to the poor. Me', jp: '貧しい者に配る。つまり俺に' },
   马说它不想去: { en: 'The horse says no', jp: '馬が行きたくないって' },

@@ -15,7 +15,7 @@ export const frameworkTexts: TextCfg = {
   },
   [FrameworkText.offline]: {
     zh_tw: '網路已斷線，可以繼續玩',
-    en: "You're offline. You can play on.",
+    en: 'You’re offline. You can play on.',
     jp: 'オフラインです。このまま遊べます。',
   },
   [FrameworkText.saveFailed]: {

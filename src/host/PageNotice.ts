@@ -18,7 +18,7 @@ const TEXTS = {
   noGraphics: {
     zh: '此浏览器无法显示游戏画面',
     zh_tw: '此瀏覽器無法顯示遊戲畫面',
-    en: "This browser can't show the game's graphics",
+    en: 'This browser can’t show the game’s graphics',
     jp: 'このブラウザではゲームを表示できません',
   },
   newerSave: {

@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { filesIn } from './files';
 import type { Language } from './types';
 
-/** A text table as the game reads it: by Chinese text, one column per other language. */
-export type TextTable = Record<string, Partial<Record<Exclude<Language, 'zh'>, string>>>;
+/** A text table as the game reads it: by Chinese text, one column per language. */
+export type TextTable = Record<string, Partial<Record<Language, string>>>;
 
 /** All `TextCfg` tables inside built tables, joined. */
 export function collectTexts(tables: unknown[]): TextTable {
@@ -23,10 +23,9 @@ export function charactersByLanguage(tables: unknown[], literals: Set<string>): 
   }
   // What has a translation is shown in Chinese to the Chinese only.
   const common = [...shown].filter((text) => !Object.hasOwn(texts, text));
-  const column = (language: Exclude<Language, 'zh'>) =>
-    Object.entries(texts).map(([chinese, row]) => row[language] || chinese);
+  const column = (language: Language) => Object.entries(texts).map(([chinese, row]) => row[language] || chinese);
   return {
-    zh: characters([...shown, ...Object.keys(texts)]),
+    zh: characters([...shown, ...Object.keys(texts), ...column('zh')]),
     zh_tw: characters([...common, ...column('zh_tw')]),
     // Only a fault would show English players Chinese, and the system's fonts cover that.
     en: characters([...common.filter((text) => !CJK.test(text)), ...column('en')]),

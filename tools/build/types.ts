@@ -78,8 +78,11 @@ export interface Clip {
 /** `sounds/**.ts` export `Record<path, SoundRecipe>`. The recipe is the cache's key: the same text, the same sound. */
 export type SoundRecipe = Recipe;
 
-/** `content/texts/**.ts` export texts by their Chinese source; traditional Chinese is derived when it is left out. */
-export type Texts = Record<string, { en: string; jp: string; zh_tw?: string }>;
+/**
+ * `content/texts/**.ts` export texts by their Chinese source; traditional Chinese is derived when it is left out. `zh`
+ * is what the Chinese read where the source has a slip.
+ */
+export type Texts = Record<string, { en: string; jp: string; zh_tw?: string; zh?: string }>;
 
 /**
  * `tables/**.ts` export `Record<name, unknown | (() => unknown)>`, and may export `checks` beside it: called with all

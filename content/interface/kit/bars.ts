@@ -17,6 +17,8 @@ export interface BarOptions extends Place {
   text?: string;
 }
 const RIM = { 34: 10, 24: 9, 16: 7, 11: 6 };
+/** Of the smallest letters. */
+const READABLE = 20;
 
 /**
  * A bar whose strip is the filled sprite "bar": set its `fillRange`, or `progress` of the `ProgressBar` on the node.
@@ -38,7 +40,7 @@ export function bar(options: BarOptions, ...items: Item[]): NodeDesc {
     strip('bar', `bar/${colour}-${height}`),
     stretched(`bar/rim-${height}`, { name: 'rim', ...size }),
     (label !== undefined || options.text !== undefined) &&
-      text({ name: label, text: options.text, size: Math.round(height * 0.76), w: w - 10 }),
+      text({ name: label, text: options.text, size: Math.max(READABLE, Math.round(height * 0.76)), w: w - 10 }),
     items,
   );
 }

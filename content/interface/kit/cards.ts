@@ -46,7 +46,7 @@ const cardCopies = (options: Place): NodeDesc => {
     strip('spr1', 'blue'),
     strip('spr2', 'green', false),
     stretched('bar/rim-24', { name: 'rim', ...size }),
-    text({ name: 'labPro', text: '0/0', size: 19, w: 96 }),
+    text({ name: 'labPro', text: '0/0', size: 20, w: 96 }),
     icon('up', { name: 'ndArr', size: 37, x: 54, y: 10, active: false }),
   );
 };

@@ -24,7 +24,7 @@ const title = (): NodeDesc =>
     'plate/sign',
     { name: 'title', w: 222, h: 58, y: 467 },
     [-65, 65].map((x) => picture('rope/thin', { name: 'rope', w: 9, h: 700, x, y: 24 + 350, type: 'tiled' })),
-    text({ name: 'labName', size: 72, scale: 0.6, w: 236, y: 3 }),
+    text({ name: 'labName', size: 72, scale: 0.6, w: 280, y: 3 }),
   );
 
 const preparation = (y: number): NodeDesc =>

@@ -62,7 +62,8 @@ const look = (name: string, frame: string, w: number, h: number): NodeDesc =>
 const vibration = (): NodeDesc =>
   node(
     'btnShark',
-    { w: 140, h: 88, x: 174, y: ROWS[2] },
+    // Code puts the knob on the left when it is on; all other switches have it on the right.
+    { w: 140, h: 88, x: 174, y: ROWS[2], scaleX: -1 },
     look('off', 'off', 140, 70),
     look('qx_sz_k', 'on', 140, 70),
     look('qx_sz_hd', 'knob', 70, 72),

@@ -8,9 +8,9 @@ const H = 52;
 const track = (face: string, lip: string) =>
   outlined(roundRect(-W / 2, -H / 2, W, H, H / 2), lip) + fill(roundRect(-W / 2, -H / 2 + 6, W, H - 6, H / 2), face);
 
-// The vibration switch: its knob uncovers a tick while it is on.
+// The vibration switch, mirrored: its knob uncovers a tick while it is on.
 export default {
   'settings/off': picture(140, 70, track('#a99f92', '#8b8276') + line('M-44 -6L-26 12M-26 -6L-44 12', 6, '#d8d0c4')),
-  'settings/on': picture(140, 70, track(BUTTON.green.face, BUTTON.green.lip) + line('M22 2L32 12L48 -8', 8, '#fff')),
+  'settings/on': picture(140, 70, track(BUTTON.green.face, BUTTON.green.lip) + line('M48 2L38 12L22 -8', 8, '#fff')),
   'settings/knob': picture(70, 72, slab(56, 58, 'cream', { radius: 28, lip: 6 })),
 } satisfies Record<string, Picture>;

@@ -29,7 +29,7 @@ const HIGH = 500;
 
 /** The ribbon of an ending, over a panel that is `h` high. */
 export const endingTitle = (name: string, isWon: boolean, { title }: Ending, h: number): NodeDesc => {
-  const key = title ?? (isWon ? '胜利' : '失败');
+  const key = title ?? (isWon ? '胜利' : '战败');
   return box(name, {}, ribbon({ w: 470, height: 112, colour: isWon ? 'blue' : 'red', key, y: (h || HIGH) / 2 + 6 }));
 };
 

@@ -5,8 +5,8 @@ import { services } from '../services';
 import { frameworkTexts } from '../texts';
 import { EventMgr } from './EventMgr';
 
-/** A row of the text table: the text in every language but Chinese, which is the row's key. */
-export type TextRow = { readonly [language in Exclude<`${LanguageType}`, 'zh'>]?: string };
+/** A row of the text table: the text in every language. Its key is the Chinese text, which `zh` may correct. */
+export type TextRow = { readonly [language in `${LanguageType}`]?: string };
 export type TextCfg = Readonly<Record<string, TextRow>>;
 
 /** The current language, and every text of the game in it. */
@@ -42,9 +42,9 @@ export class LanguageMgr extends OVCMSingleBase {
   }
 
   translate(text: string, language: LanguageType): string {
-    if (language === LanguageType.zh || !text) return text;
+    if (!text) return text;
     const row = this.rows.get(text);
-    if (!row) this.warnOnce(text);
+    if (!row && language !== LanguageType.zh) this.warnOnce(text);
     return row?.[`${language}` as const] || text;
   }
 

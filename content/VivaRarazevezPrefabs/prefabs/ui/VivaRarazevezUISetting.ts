@@ -6,7 +6,7 @@ import { pauseScreen } from '../../../smallgames/parts/pause';
 const sleeper = () =>
   node(
     'sleeper',
-    { y: 92, scale: 0.62 },
+    { y: 86, scale: 0.48 },
     part(Skeleton, { data: skel('VivaRarazevezPrefabs', 'dice/age1'), skin: 'touzi_skin_1', autoplay: 'sleep' }),
   );
 

@@ -74,7 +74,7 @@ const slot = (): NodeDesc =>
       'card/locked',
       { name: 'lock2', w: CARD.w, h: CARD.h, active: false, opacity: 170 },
       icon('lock', { size: 52, y: 34 }),
-      text({ size: 20, style: 'ink', w: 108, h: 70, wrap: true, y: -36 }),
+      text({ size: 23, style: 'ink', w: 112, h: 84, wrap: true, y: -36 }),
     ),
     stretched(
       'frame/ring-own',

@@ -50,6 +50,17 @@ describe('layoutText', () => {
     expect(lines(text, { maxWidth })).toEqual(expected);
   });
 
+  it('leaves no letter alone in the last line of a centred text', () => {
+    useEvenMetrics();
+    expect(lines('齿轮带动士兵前', { maxWidth: 120, align: 'center' })).toEqual(['齿轮带动', '士兵前']);
+    expect(lines('one two three four', { maxWidth: 140, align: 'center' })).toEqual(['one two', 'three four']);
+  });
+
+  it('breaks a running clock at the same place every second', () => {
+    const maxWidth = TextMetrics.width('left 00:00:00', 20) - 1;
+    expect(lines('left 11:11:11', { maxWidth })).toEqual(['left', '11:11:11']);
+  });
+
   it('keeps a word together that runs through two styles', () => {
     useEvenMetrics();
     const bold = { ...STYLE, bold: true };

@@ -71,7 +71,7 @@ const CLOSING = new Set(
 const OPENING = new Set('（［｛〔〈《「『【〘〖“‘([{');
 
 export function layoutText(spans: readonly TextSpan[], options: TextLayoutOptions): TextBlock {
-  let lines = breakLines(spans, options.maxWidth);
+  let lines = breakLines(spans, options.maxWidth, options.align === 'center');
   const heights = lines.map((line) => options.lineHeight || line.size * 1.2);
   if (options.maxHeight) lines = clampLines(lines, heights, options.maxHeight, options.maxWidth);
   const width = Math.max(0, ...lines.map((line) => line.width));
@@ -134,21 +134,63 @@ function measure(span: TextSpan, text: string): number {
   return span.picture ? span.picture.width : TextMetrics.width(text, span.style.size, span.style.letterSpacing);
 }
 
-function breakLines(spans: readonly TextSpan[], maxWidth: number): Line[] {
+function breakLines(spans: readonly TextSpan[], maxWidth: number, isCentred: boolean): Line[] {
   const [only] = spans;
   // Most labels: numbers that change all the time among them.
   if (spans.length === 1 && !only.picture && !maxWidth && !only.text.includes('\n')) {
     const width = measure(only, only.text);
     return [{ fragments: [{ span: only, text: only.text, width }], width, size: only.style.size }];
   }
-  const lines: Line[] = [];
-  for (const paragraph of paragraphs(spans)) {
+  return paragraphs(spans).flatMap((paragraph) => {
+    if (maxWidth > 0) {
+      const steady = withZeros(paragraph);
+      const lines = fillLines(steady, maxWidth);
+      return withText(isCentred && isRagged(lines) ? balance(steady, lines, maxWidth) : lines, paragraph);
+    }
     const line = newLine(paragraph[0]!.span);
-    lines.push(line);
-    if (maxWidth > 0) fillLines(lines, paragraph, maxWidth);
-    else for (const fragment of paragraph) append(line, fragment);
+    for (const fragment of paragraph) append(line, fragment);
+    return [line];
+  });
+}
+
+/** The widest digit for all: a running clock must not move the line ends. */
+const withZeros = (paragraph: Fragment[]): Fragment[] =>
+  paragraph.map(({ span, text }) => {
+    const zeros = text.replaceAll(/\d/g, '0');
+    return { span, text: zeros, width: measure(span, zeros) };
+  });
+
+/** The same lines with the paragraph's own letters. */
+function withText(lines: Line[], paragraph: Fragment[]): Line[] {
+  const text = paragraph.map((fragment) => fragment.text).join('');
+  let end = 0;
+  return lines.map(({ fragments }) => {
+    const line = newLine((fragments[0] ?? paragraph[0]!).span);
+    for (const { span, text: zeros } of fragments) {
+      const part = text.slice(end, end + zeros.length);
+      end += zeros.length;
+      append(line, { span, text: part, width: measure(span, part) });
+    }
+    return line;
+  });
+}
+
+/** A last word or letter stands alone. */
+const isRagged = (lines: Line[]): boolean =>
+  lines.length > 1 && lines[lines.length - 1]!.width * 3 < Math.max(...lines.map((line) => line.width));
+
+/** As many lines, but about equally long ones. */
+function balance(paragraph: Fragment[], lines: Line[], maxWidth: number): Line[] {
+  let best = lines;
+  let narrow = Math.max(maxWidth / 3, ...words(paragraph).map(widthOf));
+  let wide = maxWidth;
+  while (wide - narrow > lines[0]!.size / 4) {
+    const width = (narrow + wide) / 2;
+    const tried = fillLines(paragraph, width);
+    if (tried.length > lines.length) narrow = width;
+    else [best, wide] = [tried, width];
   }
-  return lines;
+  return best;
 }
 
 /** Cuts at line feeds. An empty paragraph keeps one empty fragment, which gives the line its height. */
@@ -189,14 +231,15 @@ function append(line: Line, fragment: Fragment): void {
 }
 
 /** Greedy: a word that doesn't fit starts the next line; one longer than a line is cut between letters. */
-function fillLines(lines: Line[], paragraph: Fragment[], maxWidth: number): void {
-  let line = lines[lines.length - 1]!;
+function fillLines(paragraph: Fragment[], maxWidth: number): Line[] {
+  let line = newLine(paragraph[0]!.span);
+  const lines = [line];
   const next = (span: TextSpan): void => {
     line = newLine(span);
     lines.push(line);
   };
   for (const word of words(paragraph)) {
-    const width = word.reduce((sum, f) => sum + measure(f.span, f.text.trimEnd()), 0);
+    const width = widthOf(word);
     const used = line.fragments.reduce((sum, f) => sum + f.width, 0);
     if (line.width > 0 && used + width > maxWidth + 0.01) next(word[0]!.span);
     if (width <= maxWidth + 0.01) {
@@ -211,7 +254,11 @@ function fillLines(lines: Line[], paragraph: Fragment[], maxWidth: number): void
       }
     }
   }
+  return lines;
 }
+
+const widthOf = (word: Fragment[]): number =>
+  word.reduce((sum, { span, text }) => sum + measure(span, text.trimEnd()), 0);
 
 /** Groups what must stay together; a word may run through several styles and takes the blanks after it along. */
 function words(paragraph: Fragment[]): Fragment[][] {

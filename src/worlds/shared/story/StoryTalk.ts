@@ -51,7 +51,8 @@ export abstract class StoryTalk extends BaseUI {
     this.typed = Math.min(this.text.length, this.typed + dt * this.typingSpeed);
     const now = Math.floor(this.typed);
     if (now === before) return;
-    this.labTalk.text = this.text.slice(0, now);
+    // The line ends to come keep the first lines in their place.
+    this.labTalk.text = this.text.slice(0, now) + this.text.slice(now).replaceAll(/[^\n]/g, '');
     if (Math.floor(now / BEAT) > Math.floor(before / BEAT)) AudioMgr.getInstance().playEffect(AudioId.daziji);
   }
 
@@ -70,7 +71,12 @@ export abstract class StoryTalk extends BaseUI {
     const isLeft = Side === LEFT;
     const [here, there] = isLeft ? [this.ndLeft, this.ndRight] : [this.ndRight, this.ndLeft];
     this.isTurning = false;
-    this.text = this.T(Text);
+    this.labTalk.text = this.T(Text);
+    // With its line ends: no word jumps down while it is written.
+    this.text = this.labTalk
+      .layoutRuns()
+      .map((run) => run.text)
+      .join('\n');
     this.typed = 0;
     this.labTalk.text = '';
     (isLeft ? this.sprLeft : this.sprRight).frame = this.sprList[Speaker];
