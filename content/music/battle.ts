@@ -50,7 +50,7 @@ const LOUDER = 'snare? snare? snare? snare? snare snare snare snare '.repeat(2).
 export const battle: Music = {
   tempo: 140,
   loop: true,
-  loudness: -18,
+  loudness: -21,
   parts: [
     // Tunes
     {

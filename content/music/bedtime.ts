@@ -1,5 +1,5 @@
 import type { Effect, Music, Notes } from '@tools/build/sounds/recipe';
-import { accompany, join, octaves } from './harmony';
+import { accompany, join, octaves, rest } from './harmony';
 import { BAND } from './instruments';
 import { GLASS, WOOD } from './materials';
 
@@ -15,34 +15,55 @@ const MUSIC_BOX = `
 const YAWN = `
   e4! - g4 - b4 - - . | c5 - a4 - e4 - - . | f#4 - a4 - c5 - b4 a4 | b4 - - . g4 . . . |
   e4! - g4 - b4 - e5 - | d5 - c5 - a4 - - . | c#5 - e5 - g5 - e5 c#5 | d5 - - . f#5 a5 f#5 d5`;
+/** What the dragon hums with his eyes shut. */
+const LULLABY_HARMONY = 'C | G | Am | Em | C | G | A7 | D7';
+const LULLABY = `
+  g5! - - e5 - - c5 - | d5 - - b4 - - - . | e5 - - c5 - - a4 - | b4 - - - - - . . |
+  g5! - - e5 - - c5 - | d5 - - g5 - - b5 - | a5 - g5 - e5 - c#5 - | d5 - - - f#5 - a5 -`;
 const TICKING: Notes = Array(8).fill('c6 . c3 . c6 . c3 .').join(' | ');
 const PLAY: Notes = Array(8).fill('kick . stick . kick kick stick .').join(' | ');
 const TIPTOE: Notes = Array(8).fill('kick? . . . stick? . . .').join(' | ');
-const SILENCE: Notes = Array(8).fill('.').join(' | ');
+const SILENCE = rest(8);
 
 export const bedtimeMusic: Music = {
   tempo: 126,
   loop: true,
-  loudness: -19,
+  loudness: -21,
   parts: [
-    { instrument: BAND.celesta, notes: join(octaves(MUSIC_BOX, 1), SILENCE), pan: 0.2, room: 0.3 },
-    { instrument: BAND.marimba, notes: join(MUSIC_BOX, SILENCE), level: -4, pan: 0.1 },
-    { instrument: BAND.bassoon, notes: join(SILENCE, octaves(YAWN, -1)), level: -1, pan: -0.2 },
-    { instrument: BAND.clarinet, notes: join(SILENCE, YAWN), level: -5, pan: -0.3, room: 0.2 },
+    {
+      instrument: BAND.celesta,
+      notes: join(octaves(MUSIC_BOX, 1), SILENCE, SILENCE, octaves(LULLABY, 1)),
+      pan: 0.2,
+      room: 0.3,
+    },
+    { instrument: BAND.marimba, notes: join(MUSIC_BOX, SILENCE, octaves(MUSIC_BOX, -1), SILENCE), level: -4, pan: 0.1 },
+    { instrument: BAND.bassoon, notes: join(SILENCE, octaves(YAWN, -1), SILENCE, SILENCE), level: -1, pan: -0.2 },
+    { instrument: BAND.clarinet, notes: join(SILENCE, YAWN, MUSIC_BOX, SILENCE), level: -5, pan: -0.3, room: 0.2 },
+    { instrument: BAND.horns, notes: join(rest(24), octaves(LULLABY, -1)), level: -3, pan: -0.1, room: 0.4 },
     {
       instrument: BAND.pizzicato,
-      notes: join(accompany(AWAKE, '1 . x . 5 . x .', 55), accompany(SLEEPY, '. . x . . . x .', 55)),
+      notes: join(
+        accompany(AWAKE, '1 . x . 5 . x .', 55),
+        accompany(SLEEPY, '. . x . . . x .', 55),
+        accompany(AWAKE, '1 . x . 5 . x .', 55),
+        accompany(LULLABY_HARMONY, '1 . 5 3 . 5 ^1 .', 55),
+      ),
       level: -5,
       pan: -0.15,
     },
     {
       instrument: BAND.tuba,
-      notes: join(accompany(AWAKE, '1 . . . 5 . . .', 38), accompany(SLEEPY, '1 . . . 5 . 1 .', 38)),
+      notes: join(
+        accompany(AWAKE, '1 . . . 5 . . .', 38),
+        accompany(SLEEPY, '1 . . . 5 . 1 .', 38),
+        accompany(AWAKE, '1 . . . 5 . . .', 38),
+        accompany(LULLABY_HARMONY, '1 - - - . . . .', 38),
+      ),
       level: -5,
       gate: 0.6,
     },
-    { instrument: BAND.woodblock, notes: join(TICKING, TICKING), level: -10, pan: 0.35 },
-    { instrument: BAND.kit, notes: join(PLAY, TIPTOE), level: -9 },
+    { instrument: BAND.woodblock, notes: join(TICKING, TICKING, TICKING, SILENCE), level: -10, pan: 0.35 },
+    { instrument: BAND.kit, notes: join(PLAY, TIPTOE, PLAY, TIPTOE), level: -9 },
   ],
 };
 

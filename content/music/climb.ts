@@ -36,7 +36,7 @@ const over = (figure: Notes, low: number): Notes =>
 export const climb: Music = {
   tempo: 100,
   loop: true,
-  loudness: -20,
+  loudness: -22,
   parts: [
     { instrument: BAND.ocarina, notes: score(TUNE, silence, ECHO, silence), level: -2, pan: 0.2, room: 0.4 },
     { instrument: BAND.clarinet, notes: score(silence, ANSWER, silence, silence), level: -2, pan: -0.2, room: 0.3 },

@@ -72,14 +72,25 @@ export const diamond: Effect = {
   layers: scatter(0, { strike: 0, modes: GLASS }, [2349, 2960, 3520, 4699], 0.048),
 };
 
+/** It sounds over every music there is, major and minor, so it has no third. */
 export const levelUp: Effect = {
   loudness: -17,
   room: 0.2,
   layers: [
-    { play: 'd5 f#5 a5 d6! - -', step: 0.07, instrument: BAND.marimba, env: [0, 0.4, 0.35] },
-    { play: 'd6? f#6? a6? d7 - -', step: 0.07, instrument: BAND.celesta, gain: 0.5, env: [0, 0.4, 0.4] },
-    { play: 'd4+a4+f#4! -', step: 0.1, at: 0.21, instrument: BAND.brass, gain: 0.7 },
+    { play: 'd5 e5 a5 d6! - -', step: 0.07, instrument: BAND.marimba, env: [0, 0.4, 0.35] },
+    { play: 'd6? e6? a6? d7 - -', step: 0.07, instrument: BAND.celesta, gain: 0.5, env: [0, 0.4, 0.4] },
+    { play: 'd4+a4+d5! -', step: 0.1, at: 0.21, instrument: BAND.brass, gain: 0.7 },
     { strike: 1900, modes: IRON, gain: 0.12, repeat: [4, 0.07, 1] },
+  ],
+};
+
+/** One level more; the game plays it higher and higher. */
+export const step: Effect = {
+  loudness: -23,
+  layers: [
+    { play: 'd5! -', step: 0.1, instrument: BAND.marimba, env: [0, 0.12, 0.2] },
+    { strike: 1175, modes: BELL, gain: 0.3, env: [0, 0.06, 0.2] },
+    { strike: 620, modes: WOOD, gain: 0.3 },
   ],
 };
 
@@ -220,6 +231,68 @@ export const fanfare: Effect = {
   ],
 };
 
+/** Won: the battle march once more, and it ends in major. Its clock strikes. */
+export const victory: Effect = {
+  loudness: -14,
+  room: 0.3,
+  layers: [
+    {
+      play: 'a4 a4 . a4 b4 a4 g#4 a4 d5! . f#5 . a5! - - - - -',
+      step: 1.2 * SIXTEENTH,
+      instrument: BAND.trumpet,
+    },
+    {
+      play: 'f#4 f#4 . f#4 g4 f#4 e4 f#4 a4! . d5 . f#5! - - - - -',
+      step: 1.2 * SIXTEENTH,
+      instrument: BAND.horns,
+      gain: 0.7,
+    },
+    {
+      play: 'd3 . . . a3 . . . d3 . a3 . d4! - - - - -',
+      step: 1.2 * SIXTEENTH,
+      instrument: BAND.trombone,
+      gain: 0.7,
+    },
+    {
+      play: '. . . . . . . . d6 f#6 a6 d7 a6! - - - - -',
+      step: 1.2 * SIXTEENTH,
+      instrument: BAND.glockenspiel,
+      gain: 0.35,
+      env: [0, 2, 0.6],
+    },
+    {
+      play: 'kick . stick . snare . stick . kick . snare snare crash! - - - - -',
+      step: 1.2 * SIXTEENTH,
+      instrument: BAND.kit,
+      gain: 0.4,
+      env: [0, 2, 0.6],
+    },
+    { strike: 1175, modes: BELL, at: 12 * 1.2 * SIXTEENTH, gain: 0.25 },
+  ],
+};
+
+/** Lost: the clock runs down in the middle of the same march, and a spring falls out. */
+export const defeat: Effect = {
+  loudness: -17,
+  room: 0.25,
+  layers: [
+    { play: 'a4 a4 . a4 bb4 a4 .', step: 0.15, instrument: BAND.mutedTrumpet },
+    { play: 'f4 - e4 - d4 - - -', step: 0.17, at: 1.05, instrument: BAND.mutedTrumpet },
+    { play: 'a3 - g3 - f3 - - -', step: 0.17, at: 1.05, instrument: BAND.bassoon },
+    ...[0, 0.15, 0.3, 0.47, 0.67, 0.91, 1.21, 1.61].map((at, i) => ({
+      ...{ strike: i % 2 ? 700 : 950, modes: WOOD, at, gain: 0.35 },
+    })),
+    {
+      ...{ wave: 'triangle' as const, at: 2.15, gain: 0.4, env: [0.002, 0.05, 0.4] as [number, number, number] },
+      vibrato: [17, 2] as [number, number],
+      pitch: [
+        [0, 520],
+        [0.45, 210],
+      ] as [number, number][],
+    },
+  ],
+};
+
 /** Five stars fall; the last one hits with the damage, half a second after the call. */
 export const meteor: Effect = {
   loudness: -16,
@@ -250,6 +323,81 @@ export const meteor: Effect = {
     ...[0.15, 0.25, 0.35].flatMap((at, i) => blast(at, 0.3, 0.3 + 0.06 * i)),
     ...blast(0.46, 0.8),
     ...scatter(0.6, { strike: 0, modes: STONE, gain: 0.25 }, [900, 1300, 760, 1100], 0.07),
+  ],
+};
+
+/** The ground jumps under every foe near a soldier. */
+export const wave: Effect = {
+  loudness: -18,
+  layers: [
+    ...blast(0, 0.45, 0.8),
+    {
+      wave: 'triangle',
+      env: [0.004, 0.1, 0.35],
+      gain: 0.6,
+      drive: 2,
+      pitch: [
+        [0, 620],
+        [0.4, 170],
+      ],
+    },
+  ],
+};
+
+/** They are blown back to where they came from. */
+export const gust: Effect = {
+  loudness: -19,
+  layers: [
+    {
+      wave: 'noise',
+      env: [0.12, 0.15, 0.45],
+      filter: [
+        'band',
+        [
+          [0, 450],
+          [0.3, 1900],
+          [0.7, 700],
+        ],
+        2,
+      ],
+    },
+    { say: 'huuu', size: 1.2, breath: 1, env: [0.1, 0.2, 0.3], gain: 0.4, pitch: 200 },
+  ],
+};
+
+/** Everybody stands in ice. */
+export const freeze: Effect = {
+  loudness: -19,
+  room: 0.2,
+  layers: [
+    ...scatter(0, { strike: 0, modes: GLASS, gain: 0.8 }, [1568, 2093, 2637, 2349, 3136], 0.045),
+    { wave: 'noise', env: [0.004, 0.05, 0.2], tremolo: [55, 1], filter: ['band', 3200, 1.5], gain: 0.4 },
+  ],
+};
+
+/** They see red. */
+export const rage: Effect = {
+  loudness: -18,
+  layers: [
+    {
+      ...{ say: 'uAAA', size: 1.15, growl: 0.8, env: [0.03, 0.3, 0.25] },
+      pitch: [
+        [0, 190],
+        [0.25, 350],
+        [0.55, 250],
+      ],
+    },
+    { strike: 330, modes: SKIN, repeat: [4, 0.12, 1.1], gain: 0.5 },
+  ],
+};
+
+/** A base gets cracks, and everybody who looked elsewhere turns round. */
+export const crack: Effect = {
+  loudness: -18,
+  layers: [
+    ...blast(0, 0.3, 0.5),
+    ...scatter(0.02, { strike: 0, modes: STONE }, [520, 390, 610, 450], 0.06),
+    ...scatter(0.05, { strike: 0, modes: WOOD, gain: 0.5 }, [420, 330], 0.11),
   ],
 };
 
@@ -298,19 +446,19 @@ export const reelStop: Effect = {
   ],
 };
 
-/** The jackpot: bells run up, the band cheers, coins rain. */
+/** The jackpot: bells run up, the band cheers, coins rain. As `levelUp`, it fits any music. */
 export const jackpot: Effect = {
   loudness: -16,
   room: 0.2,
   layers: [
     {
-      play: 'd6 f#6 a6 d7 a6 d7 f#7 d7 f#7 a7! - -',
+      play: 'd6 e6 a6 d7 a6 d7 e7 d7 e7 a7! - -',
       step: 0.06,
       instrument: BAND.glockenspiel,
       gain: 0.6,
       env: [0, 0.8, 0.6],
     },
-    { play: 'd4+f#4+a4 . d4+f#4+a4 d4+f#4+a4 f#4+a4+d5! - - -', step: 0.09, at: 0.06, instrument: BAND.brass },
+    { play: 'd4+a4+d5 . d4+a4+d5 d4+a4+d5 a4+d5+e5! - - -', step: 0.09, at: 0.06, instrument: BAND.brass },
     { play: 'kick . snare snare crash!', step: 0.09, at: 0.06, instrument: BAND.kit, gain: 0.5, env: [0, 0.6, 0.6] },
     ...scatter(0.45, { strike: 0, modes: COIN, gain: 0.4 }, [2349, 2960, 2637, 3136, 2489, 2794, 3322, 2349], 0.07),
   ],

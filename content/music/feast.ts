@@ -20,7 +20,7 @@ const bars = (bar: Notes, last = bar): Notes => twice([...Array(15).fill(bar), l
 export const feast: Music = {
   tempo: 126,
   loop: true,
-  loudness: -18,
+  loudness: -21,
   parts: [
     { instrument: BAND.trombone, notes: join(ENTRY, rest(8), ENTRY, COURSE), level: -1, pan: 0.1, gate: 0.7 },
     { instrument: BAND.bassoon, notes: join(rest(8), COURSE, octaves(ENTRY, -1), rest(8)), pan: -0.15, gate: 0.7 },

@@ -1,5 +1,5 @@
 import type { Effect, Layer, Music } from '@tools/build/sounds/recipe';
-import { accompany, octaves } from './harmony';
+import { accompany, join, octaves, rest } from './harmony';
 import { BAND } from './instruments';
 import { WOOD } from './materials';
 
@@ -55,7 +55,7 @@ export const gasp: Effect = {
   layers: [
     ...[0, 0.05, 0.085, 0.15, 0.19, 0.27].map((at, i): Layer => ({ at, strike: 620 - 55 * i, modes: WOOD, gain: 1 })),
     ...[0.02, 0.11, 0.22].map((at) => crumbs(at, 1.2)),
-    ...[0.34, 0.45, 0.53, 0.6].map((at, i): Layer => ({ at, strike: 210 - 14 * i, modes: WOOD, gain: 1.1 })),
+    ...[0.34, 0.45, 0.53, 0.6].map((at, i): Layer => ({ at, strike: 460 - 30 * i, modes: WOOD, gain: 1.1 })),
     honk(1.05, 2, 0.22, 0.2),
   ],
 };
@@ -74,27 +74,39 @@ const TUNE = `
   c5 . f5 f5 e5 f5 a5 . | d6! - c6 . bb5 - . . | g5 a5 bb5 g5 e5 f5 g5 e5 | f5! - - . . . . . |
   d5 . f5 . a5 . f5 . | d5! - e5 . f5 - . . | e5 . g5 . c#5 . e5 . | d5! - - . a4 - . . |
   bb4 . d5 . g5 . bb5 . | a5 g5 e5 c5 bb4 c5 e5 g5 | a5 . f5 . g5 . e5 . | f5! . c5 . f5! . . .`;
+/** The trio, for whoever walks with the chest out: broad, and for once all together. */
+const TRIO = 'Bb | Bb | F7 | F7 | F7 | F7 | Bb | Bb | Bb | Bb7 | Eb | Eb | C7 | F | C7 | C7';
+const PARADE = `
+  d5! - - - f5 - - - | bb5 - - - a5 - g5 - | f5 - - eb5 c5 - eb5 - | a4 - c5 - eb5 - . . |
+  c5! - - - eb5 - - - | a5 - - - g5 - f5 - | d5 - - f5 bb5 - - - | f5 - - - . . . . |
+  d5! - - - f5 - - - | bb5 - - - ab5 - f5 - | g5 - - - bb5 - - - | g5 - eb5 - g5 - . . |
+  e5! - g5 - bb5 - g5 - | a5 - f5 - c5 - a4 - | g4 a4 bb4 c5 d5 e5 f5 g5 | bb5! - g5 - e5 - c5! .`;
 const bars = TUNE.split('|').map((bar) => bar.trim());
 /** The same tune, a bar behind; in the last bars it leaves some out. */
 const LATE = ['. . . . . . . .', ...bars.slice(0, 11), ...bars.slice(12, 14), ...bars.slice(14)].join(' | ');
+/** It has caught up. */
+const IN_TIME = join(rest(8), octaves(PARADE.split('|').slice(8).join('|'), 1));
+const over = (figure: string, low: number, trio = figure): string =>
+  join(accompany(MARCH, figure, low), accompany(TRIO, trio, low));
+const drum = (bar: string, last: string): string => bars.map((_, i) => (i % 4 === 3 ? last : bar)).join(' | ');
 
 export const march: Music = {
   tempo: 126,
   loop: true,
-  loudness: -19,
+  loudness: -21,
   parts: [
-    { instrument: BAND.clarinet, notes: TUNE, pan: -0.2, gate: 0.7 },
-    { instrument: BAND.ocarina, notes: LATE, level: -7, pan: 0.4, gate: 0.6 },
-    { instrument: BAND.bassoon, notes: octaves(TUNE, -2), level: -7, pan: -0.4, gate: 0.5 },
-    { instrument: BAND.tuba, notes: accompany(MARCH, '1! . . . 5 . . .', 36), level: -1, gate: 0.6 },
-    { instrument: BAND.pizzicato, notes: accompany(MARCH, '. . x . . . x .', 60), level: -6, pan: 0.15 },
+    { instrument: BAND.clarinet, notes: join(TUNE, PARADE), pan: -0.2, gate: 0.7 },
+    { instrument: BAND.horns, notes: join(rest(16), octaves(PARADE, -1)), level: -2, pan: 0.1, room: 0.3 },
+    { instrument: BAND.ocarina, notes: join(LATE, IN_TIME), level: -7, pan: 0.4, gate: 0.6 },
+    { instrument: BAND.bassoon, notes: join(octaves(TUNE, -2), rest(16)), level: -7, pan: -0.4, gate: 0.5 },
+    { instrument: BAND.tuba, notes: over('1! . . . 5 . . .', 36), level: -1, gate: 0.6 },
+    { instrument: BAND.pizzicato, notes: over('. . x . . . x .', 60, '. . x . x . x .'), level: -6, pan: 0.15 },
     {
       instrument: BAND.orchestraKit,
-      notes: bars
-        .map((_, i) =>
-          i % 4 === 3 ? 'snare . snare? snare? snare snare? snare! .' : 'snare . snare? . snare . snare? snare?',
-        )
-        .join(' | '),
+      notes: join(
+        drum('snare . snare? . snare . snare? snare?', 'snare . snare? snare? snare snare? snare! .'),
+        drum('snare? . . . snare? . . .', 'snare? . snare? . snare? snare? snare .'),
+      ),
       level: -9,
     },
   ],

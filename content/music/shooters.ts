@@ -30,7 +30,7 @@ const bend = (from: number, to: number, seconds: number, more: Partial<Layer> = 
 /** Heard all the time: a pea leaves its pipe. */
 const bullet: Effect = { loudness: -32, layers: [bend(900, 420, 0.06), { strike: 520, modes: WOOD, gain: 0.4 }] };
 /** A soft box takes a pea. */
-const dragonHit: Effect = { loudness: -31, layers: [{ strike: 240, modes: SKIN, env: [0, 0.03, 0.08] }] };
+const dragonHit: Effect = { loudness: -31, layers: [{ strike: 430, modes: SKIN, env: [0, 0.03, 0.08] }] };
 /** Planks, a burst, and a hurt "ow" from far ahead. */
 const burn: Effect = {
   loudness: -18,
@@ -115,7 +115,7 @@ const classic: Effect = {
   loudness: -17,
   layers: [
     { ...bend(260, 700, 0.3), vibrato: [22, 2] } as Layer,
-    { strike: 170, modes: SKIN, at: 0.36, repeat: [6, 0.09, 0.95] },
+    { strike: 360, modes: SKIN, at: 0.36, repeat: [6, 0.09, 0.95] },
   ],
 };
 const goldGod: Effect = {
@@ -140,7 +140,7 @@ const swordHit: Effect = {
   loudness: -26,
   layers: [
     { strike: 1250, modes: IRON, env: [0, 0.04, 0.1] },
-    { strike: 260, modes: SKIN, gain: 0.6 },
+    { strike: 430, modes: SKIN, gain: 0.6 },
   ],
 };
 
@@ -149,7 +149,10 @@ const balls: Record<string, Effect> = {
   barrier: { loudness: -20, layers: [{ strike: 660, modes: GLASS }, bend(300, 600, 0.4)] },
   dragonBallGet: diamond,
   dragonBallShow: { loudness: -20, room: 0.2, layers: [{ strike: 1320, modes: BELL, repeat: [2, 0.15, 1] }] },
-  electric: { loudness: -20, layers: [{ ...bend(90, 70, 0.5), wave: 'saw', drive: 4, tremolo: [31, 0.9] } as Layer] },
+  electric: {
+    loudness: -20,
+    layers: [{ ...bend(90, 70, 0.5), wave: 'saw', drive: 4, tremolo: [31, 0.9], filter: ['high', 500] } as Layer],
+  },
   fireball: { loudness: -20, layers: [rush(1200, 400, 0.7)] },
   ice: { loudness: -20, layers: scatter(0, { strike: 0, modes: GLASS }, [1760, 2093, 2637, 3136], 0.06) },
   icebreak: { loudness: -20, layers: scatter(0, { strike: 0, modes: GLASS }, [3136, 2093, 2637, 1760, 2349], 0.03) },

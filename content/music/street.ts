@@ -22,7 +22,7 @@ const bars = (bar: Notes, last = bar): Notes => twice([...Array(15).fill(bar), l
 export const street: Music = {
   tempo: 168,
   loop: true,
-  loudness: -18,
+  loudness: -21,
   parts: [
     { instrument: BAND.clarinet, notes: join(STROLL, SHOW, rest(8), SHOW), pan: 0.15, room: 0.2, gate: 0.75 },
     { instrument: BAND.mutedTrumpet, notes: join(rest(16), octaves(STROLL, -1), rest(8)), level: -2, pan: -0.15 },
@@ -65,8 +65,8 @@ export const streetEffects: Record<string, Effect> = {
       { play: 'f5 a5 c6 f6! - -', step: 0.12, instrument: BAND.clarinet, at: 0.5, gain: 0.5 },
     ],
   },
-  btygonHit: { loudness: -31, layers: [{ strike: 240, modes: SKIN, env: [0, 0.03, 0.08] }] },
-  enemyHit: { loudness: -31, layers: [{ strike: 290, modes: SKIN, env: [0, 0.03, 0.08] }] },
+  btygonHit: { loudness: -31, layers: [{ strike: 430, modes: SKIN, env: [0, 0.03, 0.08] }] },
+  enemyHit: { loudness: -31, layers: [{ strike: 480, modes: SKIN, env: [0, 0.03, 0.08] }] },
   enemyDie: {
     loudness: -22,
     layers: [{ wave: 'noise', env: [0.01, 0.05, 0.2], filter: ['band', 900, 1] }, yelp(0.04, 520, 900, 0.3)],

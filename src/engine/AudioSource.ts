@@ -6,6 +6,8 @@ import type { Voice } from './Host';
 export class AudioSource {
   clip: AudioClip | null = null;
   loop = false;
+  /** How fast the next sound plays, and so how high: 2 is an octave up. */
+  rate = 1;
   /** The sound came to its end by itself. */
   onEnded: (() => void) | null = null;
   private voice: Voice | null = null;
@@ -30,7 +32,7 @@ export class AudioSource {
     this.stop();
     if (!this.clip) return;
     const { sound, duration } = this.clip;
-    const voice = engine.audio.play(sound, { loop: this.loop, volume: this.level, duration }, () => {
+    const voice = engine.audio.play(sound, { loop: this.loop, volume: this.level, duration, rate: this.rate }, () => {
       if (this.voice !== voice) return;
       this.voice = null;
       this.onEnded?.();

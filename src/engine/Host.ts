@@ -52,7 +52,17 @@ export interface Voice {
  */
 export interface AudioOut {
   readonly unlocked: boolean;
-  play(sound: unknown, options: { loop: boolean; volume: number; duration: number }, onEnded: () => void): Voice;
+  play(sound: unknown, options: SoundOptions, onEnded: () => void): Voice;
+}
+
+export interface SoundOptions {
+  loop: boolean;
+  /** 0 to 1 */
+  volume: number;
+  /** Seconds. */
+  duration: number;
+  /** How fast a short sound plays, and so how high: 2 is an octave up; 1 without it. */
+  rate?: number;
 }
 
 export interface TextFieldOptions {

@@ -14,7 +14,7 @@ export { ScrollCard, ScrollDirection } from './components/ScrollCard';
 export { TranstaLabel } from './components/TranstaLabel';
 export { TranstanImg } from './components/TranstanImg';
 export { Vibrator } from './components/Vibrator';
-export { type AudioCnf, type AudioCnfTable, type AudioId, AudioMgr } from './manager/AudioMgr';
+export { type AudioCnf, type AudioCnfTable, type AudioId, AudioMgr, HEARD_ONCE } from './manager/AudioMgr';
 export { type EventHandler, EventMgr } from './manager/EventMgr';
 export { LanguageMgr, type TextCfg, type TextRow } from './manager/LanguageMgr';
 export { LogMgr } from './manager/LogMgr';

@@ -1,13 +1,9 @@
-import { type AudioOut, log, type Voice } from '@/engine';
+import { type AudioOut, log, type SoundOptions, type Voice } from '@/engine';
 import { BrowserSound } from './BrowserSound';
 import { MusicLoop } from './MusicLoop';
 
-interface Options {
-  loop: boolean;
-  volume: number;
-  /** Seconds. */
-  duration: number;
-}
+/** Seconds in which a sound that is cut off dies away: without them it clicks. Music ends like a breath. */
+const FADE = { effect: 0.012, music: 0.25 };
 
 /** Any of these may be the touch with which the browser allows sound. */
 const GESTURES = ['pointerup', 'touchend', 'keydown'];
@@ -17,6 +13,8 @@ export class BrowserAudio implements AudioOut {
   unlocked = false;
   readonly voices = new Set<BrowserVoice>();
   context: AudioContext | null = null;
+  /** Holds back what would be cut off when everything strikes at once. */
+  speaker: AudioNode | null = null;
   /** At the rate of the music: what is decoded finer takes more memory, and a long moment when it is handed over. */
   private readonly decoder = new OfflineAudioContext(2, 1, 32_000);
   /** Asked for before anything could be heard. */
@@ -36,7 +34,7 @@ export class BrowserAudio implements AudioOut {
     return sound;
   }
 
-  play(sound: unknown, options: Options, onEnded: () => void): Voice {
+  play(sound: unknown, options: SoundOptions, onEnded: () => void): Voice {
     return new BrowserVoice(this, sound as BrowserSound, options, onEnded);
   }
 
@@ -62,6 +60,7 @@ export class BrowserAudio implements AudioOut {
     if (this.context?.state === 'running') return;
     try {
       this.context ??= new AudioContext({ latencyHint: 'interactive' });
+      this.speaker ??= limiter(this.context);
       await this.context.resume();
     } catch {
       return; // refused: the next touch tries again
@@ -72,6 +71,12 @@ export class BrowserAudio implements AudioOut {
     this.unheard = [];
     for (const voice of [...this.voices]) voice.becomeAudible();
   }
+}
+
+function limiter(context: AudioContext): AudioNode {
+  const node = new DynamicsCompressorNode(context, { threshold: -3, knee: 0, ratio: 20, attack: 0.001, release: 0.1 });
+  node.connect(context.destination);
+  return node;
 }
 
 /** One sound that is being played, audible or not. */
@@ -88,7 +93,7 @@ class BrowserVoice implements Voice {
   constructor(
     private readonly out: BrowserAudio,
     private readonly file: BrowserSound,
-    private readonly options: Options,
+    private readonly options: SoundOptions,
     private readonly onEnded: () => void,
   ) {
     this.level = options.volume;
@@ -109,14 +114,13 @@ class BrowserVoice implements Voice {
     this.running = true;
     this.since = this.out.time;
     this.out.voices.add(this);
-    if (this.out.unlocked && this.file.isLoaded) this.sound();
-    else if (!this.options.loop)
+    if (this.out.unlocked && this.file.isLoaded) {
+      this.sound();
+      return;
+    }
+    if (!this.options.loop)
       this.silentEnd = setTimeout(() => this.end(), (this.options.duration - this.position) * 1000);
-    else if (this.out.unlocked)
-      void this.file.load().then(
-        () => this.becomeAudible(),
-        () => {},
-      );
+    if (this.out.unlocked) this.becomeAudible();
   }
 
   pause(): void {
@@ -129,28 +133,38 @@ class BrowserVoice implements Voice {
     this.running = false;
     this.out.voices.delete(this);
     clearTimeout(this.silentEnd);
-    this.source?.stop();
-    this.gain?.disconnect();
+    if (this.gain) this.fade(this.gain.gain);
     this.source = this.gain = null;
   }
 
-  /** A loop comes in where it would be by now; a short sound that began in silence ends in silence. */
+  private fade(level: AudioParam): void {
+    const now = this.out.context!.currentTime;
+    const end = now + (this.options.loop ? FADE.music : FADE.effect);
+    level.setValueAtTime(this.level, now).linearRampToValueAtTime(0, end);
+    this.source?.stop(end);
+  }
+
+  /** As soon as its file is there, it comes in where it would be by now: a fanfare keeps time with its music. */
   becomeAudible(): void {
-    if (!this.options.loop || !this.running) return;
-    this.pause();
-    this.resume();
+    const join = (): void => {
+      if (!this.running || this.source) return;
+      this.pause();
+      this.resume();
+    };
+    void this.file.load().then(join, () => {});
   }
 
   private sound(): void {
     const context = this.out.context!;
     const gain = new GainNode(context, { gain: this.level });
-    gain.connect(context.destination);
+    gain.connect(this.out.speaker!);
     this.gain = gain;
     if (this.options.loop) {
       this.source = new MusicLoop(this.file, gain, this.options.duration, this.position);
       return;
     }
-    const source = new AudioBufferSourceNode(context, { buffer: this.file.buffer });
+    const { rate = 1 } = this.options;
+    const source = new AudioBufferSourceNode(context, { buffer: this.file.buffer, playbackRate: rate });
     source.connect(gain);
     source.onended = () => {
       if (this.source === source) this.end();

@@ -1,6 +1,6 @@
 /** A file that is fetched when it can be heard. Music consists of pieces: files of their own, one behind the other. */
 export class BrowserSound {
-  /** The whole, unless it has several pieces. */
+  /** The whole, or the first piece: music begins together with what is heard beside it. */
   buffer: AudioBuffer | null = null;
   private file = new ArrayBuffer(0);
   private starts: number[] = [];
@@ -12,7 +12,7 @@ export class BrowserSound {
   ) {}
 
   get isLoaded(): boolean {
-    return this.pieces > 0;
+    return this.buffer !== null;
   }
 
   get pieces(): number {
@@ -27,16 +27,17 @@ export class BrowserSound {
     return this.job;
   }
 
-  async decode(piece: number): Promise<AudioBuffer> {
-    return this.buffer ?? this.decoder.decodeAudioData(this.file.slice(this.starts[piece], this.starts[piece + 1]));
+  /** The first piece is there without waiting. */
+  decode(piece: number): AudioBuffer | Promise<AudioBuffer> {
+    if (piece === 0 && this.buffer) return this.buffer;
+    return this.decoder.decodeAudioData(this.file.slice(this.starts[piece], this.starts[piece + 1]));
   }
 
   private async bring(): Promise<void> {
     this.file = await this.fetch();
     this.starts = findFiles(new DataView(this.file));
-    if (this.pieces > 1) return;
     this.buffer = await this.decode(0);
-    this.file = new ArrayBuffer(0);
+    if (this.pieces === 1) this.file = new ArrayBuffer(0);
   }
 }
 

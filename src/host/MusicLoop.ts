@@ -21,14 +21,16 @@ export class MusicLoop {
     this.run(position).catch((error) => log.warn('music breaks off:', error));
   }
 
-  stop(): void {
+  stop(when: number): void {
     this.isStopped = true;
-    for (const source of this.sources) source.stop();
+    for (const source of this.sources) source.stop(when);
   }
 
   private async run(position: number): Promise<void> {
     let turn = Math.floor(position / this.step);
-    let buffer = await this.decode(turn);
+    const first = this.decode(turn);
+    // Whoever waits, even for nothing, comes after the fanfare that began in the same moment.
+    let buffer = first instanceof AudioBuffer ? first : await first;
     const origin = this.out.context.currentTime - position;
     let before = Promise.resolve();
     while (!this.isStopped) {
@@ -39,7 +41,7 @@ export class MusicLoop {
     }
   }
 
-  private decode(turn: number): Promise<AudioBuffer> {
+  private decode(turn: number): AudioBuffer | Promise<AudioBuffer> {
     return this.sound.decode(turn % this.sound.pieces);
   }
 

@@ -45,11 +45,11 @@ const thud: Effect = {
       wave: 'sine',
       env: [0.002, 0.02, 0.16],
       pitch: [
-        [0, 170],
-        [0.14, 70],
+        [0, 420],
+        [0.14, 190],
       ],
     },
-    { strike: 180, modes: WOOD, gain: 0.5 },
+    { strike: 390, modes: WOOD, gain: 0.5 },
   ],
 };
 const pop: Effect = {
@@ -67,10 +67,10 @@ const pop: Effect = {
     { strike: 1568, modes: BELL, at: 0.16, gain: 0.6 },
   ],
 };
-/** A gift. */
+/** A gift, in the key of the battle music. */
 const surprise: Effect = {
   loudness: -20,
-  layers: [784, 988, 1174, 1568].map((strike, i) => ({ strike, modes: BELL, at: 0.07 * i, gain: 0.6 + 0.1 * i })),
+  layers: [698, 880, 1174, 1396].map((strike, i) => ({ strike, modes: BELL, at: 0.07 * i, gain: 0.6 + 0.1 * i })),
 };
 const ready: Effect = { loudness: -26, layers: [{ strike: 1396, modes: BELL }] };
 

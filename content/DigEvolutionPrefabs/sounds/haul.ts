@@ -1,8 +1,8 @@
 import type { Effect } from '../../../tools/build/sounds/recipe';
 import { BAND } from '../../music/instruments';
 
-/** Each thing that comes up in a dig sounds higher than the one before. */
-const NOTES = ['a5', 'b5', 'd6', 'e6', 'g6', 'a6'];
+/** Each thing that comes up in a dig sounds higher than the one before, in the key of the battle music. */
+const NOTES = ['a5', 'd6', 'e6', 'g6', 'a6', 'd7'];
 
 export default Object.fromEntries(
   NOTES.map((note, i): [string, Effect] => [

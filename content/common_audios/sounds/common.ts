@@ -2,4 +2,4 @@ import * as effects from '../../music/effects';
 import { serpent } from '../../music/serpent';
 import { towerEffects } from '../../music/shooters';
 
-export default { bgm: serpent, victory: effects.fanfare, fail: towerEffects.fail };
+export default { bgm: serpent, victory: effects.victory, fail: towerEffects.fail };

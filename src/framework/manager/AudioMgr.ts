@@ -10,16 +10,26 @@ import { ResourceMgr } from './ResourceMgr';
 export interface AudioCnf {
   path: string;
   bundle: string;
+  /** Heard again and again: each time a little higher or lower than before. */
+  varies?: boolean;
+  /** How fast it plays, and so how high: 2 is an octave up. */
+  rate?: number;
 }
 
 export type AudioId = number | string;
 export type AudioCnfTable = Readonly<Record<AudioId, AudioCnf>>;
+
+/** Sources for what is heard once: it finds one in any crowd. */
+export const HEARD_ONCE = 7;
 
 const EFFECT_VOLUME = 'effectVolume';
 const MUSIC_VOLUME = 'musicVolume';
 
 /** Milliseconds after which an effect that had to be loaded first no longer belongs to anything on the screen. */
 const TOO_LATE = 500;
+
+/** How fast sounds play that vary, in turn. No chance: that belongs to the rules of the games. */
+const RATES = [1, 1.06, 0.95, 1.03, 0.91, 1.1, 0.98];
 
 const clamp = (volume: number): number => Math.min(Math.max(volume, 0), 1);
 
@@ -42,6 +52,7 @@ export class AudioMgr extends OVCMSingleBase {
   private isMusicPaused = false;
   /** Counts what was asked of the shared source: only the last one plays. */
   private effects = 0;
+  private varied = 0;
 
   init(table: AudioCnfTable): void {
     this.audioConf = table;
@@ -77,6 +88,14 @@ export class AudioMgr extends OVCMSingleBase {
   /** A clip that has no id of its own, on a free source. */
   playClip(record: AudioCnf, volume = 1, sources = 5): void {
     this.playOn(() => this.getPlayerAudio(sources), record, volume);
+  }
+
+  /** Fetches what will be heard soon: a sound that comes late is no answer to anything. */
+  prepare(ids: readonly AudioId[]): void {
+    for (const id of ids) {
+      const record = this.getAdConf(id);
+      if (record) this.loadClip(record, () => {});
+    }
   }
 
   /** Also an effect whose clip is still on its way. */
@@ -181,6 +200,7 @@ export class AudioMgr extends OVCMSingleBase {
       if (!source) return;
       source.clip = clip;
       source.volume = this.getPlayEffectVolume(volume);
+      source.rate = record.varies ? RATES[this.varied++ % RATES.length]! : (record.rate ?? 1);
       source.play();
     });
   }

@@ -16,6 +16,6 @@ export class OVCMAudioEffectMgr extends OVCMSingleBase {
     const last = this.last.get(path);
     if (last !== undefined && time >= last && time - last < PAUSE) return;
     this.last.set(path, time);
-    AudioMgr.getInstance().playClip({ bundle, path }, volume, VOICES);
+    AudioMgr.getInstance().playClip({ bundle, path, varies: true }, volume, VOICES);
   }
 }

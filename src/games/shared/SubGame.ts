@@ -89,9 +89,15 @@ export abstract class SubGame implements SubGameApp {
     this.load({ done, fail: answer.fail });
   }
 
-  exit_App(code: number): void {
-    const { first, others = [], music } = this.settings;
+  /** Its run is over. */
+  stopMusic(): void {
+    const { music } = this.settings;
     if (music) AudioMgr.getInstance().stopMusic(music.channel);
+  }
+
+  exit_App(code: number): void {
+    const { first, others = [] } = this.settings;
+    this.stopMusic();
     for (const screen of [first, ...others]) UIMgr.getInstance().closeById(screen);
     this.onExit();
     const { exitCall } = this;

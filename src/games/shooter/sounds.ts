@@ -10,5 +10,7 @@ export const TOWER_SOUNDS = [
   ...['electric', 'fireball', 'ice', 'icebreak', 'lightningBullet', 'magic', 'wind'],
 ] as const;
 
+const OFTEN = ['bullet', 'dragonHit', 'enemyHit', 'carHit'];
+
 export const soundTable = (bundleName: string, names: readonly string[]): AudioCnfTable =>
-  Object.fromEntries(names.map((path) => [path, { path, bundle: bundleName }]));
+  Object.fromEntries(names.map((path) => [path, { path, bundle: bundleName, varies: OFTEN.includes(path) }]));

@@ -36,5 +36,8 @@ export enum RSD_AudioId {
 }
 
 export const RSD_AudioCF: AudioCnfTable = Object.fromEntries(
-  Object.values(RSD_AudioId).map((id) => [id, { path: id, bundle: emRSDBundles.audios }]),
+  Object.values(RSD_AudioId).map((id) => [
+    id,
+    { path: id, bundle: emRSDBundles.audios, varies: id === RSD_AudioId.kanshu },
+  ]),
 );

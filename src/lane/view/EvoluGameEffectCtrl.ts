@@ -184,6 +184,7 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
     const side = way < 2 ? -1 : 1;
     const far = 100 + Math.floor(engine.random() * 20);
     const gem = this.take(this.ndDiamAni, pos);
+    AudioMgr.getInstance().playEffectFree(AudioId.zuanshi, EvoluParameter.EffectVolume);
     tween(gem)
       .set({ scale: 0 })
       .to(0.5, { scale: 0.5, x: pos.x + side * len1, y: pos.y + (isDown ? -far : far) })

@@ -7,7 +7,7 @@ import {
   type SpriteFrame,
   Widget,
 } from '@/engine';
-import { AudioMgr, BaseCtrl } from '@/framework';
+import { AudioMgr, BaseCtrl, HEARD_ONCE } from '@/framework';
 import { AudioId, EvoluParameter, type HomeRow } from '@/player';
 import { LANE_ART, type LaneArt } from '../LaneArt';
 import type { SideBase } from '../rules/SideBase';
@@ -39,6 +39,8 @@ export class ItemBase extends BaseCtrl {
   cracks: Sprite | null = null;
   crackPictures: SpriteFrame[] = [];
 
+  /** Of its damage. */
+  private stage = 0;
   private cfg: HomeRow | null = null;
   private base: SideBase | null = null;
   private lane!: Node;
@@ -124,6 +126,9 @@ export class ItemBase extends BaseCtrl {
   private showCracks(share: number): void {
     if (!this.cracks) return;
     const stage = CRACKS.filter((limit) => share <= limit).length;
+    if (stage > this.stage && share > 0)
+      AudioMgr.getInstance().playEffectFree(AudioId.crack, EvoluParameter.EffectVolume, HEARD_ONCE);
+    this.stage = stage;
     this.cracks.node.active = stage > 0;
     if (stage > 0) this.cracks.frame = this.crackPictures[stage - 1] ?? null;
   }
@@ -142,7 +147,7 @@ export class ItemBase extends BaseCtrl {
 
   /** The building falls; `done` comes when it is down. */
   fall(done: () => void): void {
-    AudioMgr.getInstance().playEffectFree(AudioId.base, EvoluParameter.EffectVolume);
+    AudioMgr.getInstance().playEffectFree(AudioId.base, EvoluParameter.EffectVolume, HEARD_ONCE);
     this.sprDown.setAnimation(0, 'animation');
     this.sprTop.node.active = false;
     if (this.cracks) this.cracks.node.active = false;

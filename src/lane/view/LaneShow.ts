@@ -1,5 +1,5 @@
 import { engine, instantiate, Node, type Prefab, Sprite, type Vec2 } from '@/engine';
-import { AudioMgr, OVCMAudioEffectMgr } from '@/framework';
+import { AudioMgr, HEARD_ONCE, OVCMAudioEffectMgr } from '@/framework';
 import { AudioId, EvoluParameter, type HomeRow } from '@/player';
 import type { Bullet } from '../rules/Bullet';
 import { type GoldKind, LaneView } from '../rules/LaneView';
@@ -35,6 +35,8 @@ const TREASURE = [-70, -45, -20, 5, 30, 55, 80];
 const SEEN = [EvoluTroopBuffStateType.Sentiment, EvoluTroopBuffStateType.Freeze, EvoluTroopBuffStateType.Trick];
 /** Volume of the units beside music and skills. */
 const VOICE = 0.6;
+/** Seconds between two skills that are heard. */
+const CALL_PAUSE = 0.3;
 
 /** The controller whose lane is shown. */
 export interface LaneStage {
@@ -64,6 +66,7 @@ export interface LaneStage {
 /** Shows the units, shots and bases of a battle. */
 export class LaneShow extends LaneView {
   /** Null while the figure is being loaded. */
+  private nextCall = 0;
   private readonly looks = new Map<Troop, ItemTroop | null>();
   /** Those that are loaded, for the walk in every frame. */
   private readonly shown: ItemTroop[] = [];
@@ -212,7 +215,7 @@ export class LaneShow extends LaneView {
     look.arrive(() => {
       quake(14);
       this.cloud(look.node);
-      AudioMgr.getInstance().playEffectFree(AudioId.yunshi, EvoluParameter.EffectVolume);
+      AudioMgr.getInstance().playEffectFree(AudioId.yunshi, EvoluParameter.EffectVolume, HEARD_ONCE);
     });
   }
 
@@ -260,7 +263,7 @@ export class LaneShow extends LaneView {
     if (!(look instanceof ItemTroopBoss)) return;
     quake();
     this.cloud(look.node);
-    AudioMgr.getInstance().playEffectFree(AudioId.base, EvoluParameter.EffectVolume);
+    AudioMgr.getInstance().playEffectFree(AudioId.base, EvoluParameter.EffectVolume, HEARD_ONCE);
   }
 
   override left(troop: Troop): void {
@@ -291,6 +294,8 @@ export class LaneShow extends LaneView {
       this.stage.ndEffectCtrl.withPrefab(name, (prefab) => {
         if (this.looks.get(troop) === look) use(prefab);
       });
+    if (on && type === EvoluTroopBuffStateType.Freeze) this.call(AudioId.freeze);
+    else if (on && type === EvoluTroopBuffStateType.Sentiment) this.call(AudioId.rage);
     if (type === EvoluTroopBuffStateType.Back) {
       look.lean(on);
       if (on) this.stage.ndEffectCtrl.puff(look.node.x, look.node.y);
@@ -384,12 +389,23 @@ export class LaneShow extends LaneView {
     this.stage.ndEffectCtrl.aniScore(from, amount);
   }
 
+  /** Once for all whom one skill strikes. */
+  private call(sound: AudioId): void {
+    if (engine.time < this.nextCall) return;
+    this.nextCall = engine.time + CALL_PAUSE;
+    AudioMgr.getInstance().playEffectFree(sound, EvoluParameter.EffectVolume, HEARD_ONCE);
+  }
+
   override skill(type: GameSkillType, at: Vec2, delay = 0): void {
     const { ndEffectCtrl } = this.stage;
     const place = { x: at.x, y: at.y };
-    if (type === GameSkillType.ImpactWave) ndEffectCtrl.showImpactWaveEffect(place);
-    else if (type === GameSkillType.Back) ndEffectCtrl.showGust(place);
-    else if (type === GameSkillType.Star) {
+    if (type === GameSkillType.ImpactWave) {
+      this.call(AudioId.wave);
+      ndEffectCtrl.showImpactWaveEffect(place);
+    } else if (type === GameSkillType.Back) {
+      this.call(AudioId.gust);
+      ndEffectCtrl.showGust(place);
+    } else if (type === GameSkillType.Star) {
       if (delay === 0) AudioMgr.getInstance().playEffectFree(AudioId.yunshi, EvoluParameter.EffectVolume);
       ndEffectCtrl.scheduleOnce(() => ndEffectCtrl.showStarEffect(place), delay);
     }

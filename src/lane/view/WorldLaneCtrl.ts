@@ -298,6 +298,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   private readonly preloadEnd = (): void => {
     const { revive, result, dungeonResult } = this.profile.screens;
     for (const screen of [revive, result, dungeonResult]) UIMgr.getInstance().preLoadUI(screen);
+    AudioMgr.getInstance().prepare([AudioId.crack, AudioId.base, AudioId.won, AudioId.lost]);
   };
 
   // ---------------------------------------------------------------------------------------------- from the board

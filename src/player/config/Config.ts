@@ -116,12 +116,20 @@ export enum AudioId {
   gold = 'gold',
   zuanshi = 'zuanshi',
   zhandou = 'zhandou',
+  won = 'won',
+  lost = 'lost',
   fightBGM = 'fightBGM',
   base = 'base',
+  crack = 'crack',
   leveup = 'leveup',
+  step = 'step',
   chuanyue = 'chuanyue',
   daziji = 'daziji',
   yunshi = 'yunshi',
+  wave = 'wave',
+  gust = 'gust',
+  freeze = 'freeze',
+  rage = 'rage',
   GearCrash = 'GearCrash',
   Place = 'place',
   creak = 'creak',
@@ -140,8 +148,11 @@ export enum AudioId {
   goldCollect = 'goldCollect',
 }
 
+/** Heard again and again. */
+const OFTEN: readonly AudioId[] = [AudioId.gold, AudioId.GearCrash, AudioId.Place, AudioId.daziji, AudioId.smallBurp];
+
 export const AudioCF: AudioCnfTable = Object.fromEntries(
-  Object.values(AudioId).map((path) => [path, { path, bundle: 'audio' }]),
+  Object.values(AudioId).map((path) => [path, { path, bundle: 'audio', varies: OFTEN.includes(path) }]),
 );
 
 /** Currencies are sent with the amount, whether it was gained, and the place on the screen that it comes from. */

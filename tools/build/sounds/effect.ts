@@ -7,7 +7,7 @@ import { add, filtered, peak, RATE, randomSource, samples, scale, trace } from '
 import { speak } from './voice';
 
 const RING_OUT = 1.5;
-const CEILING = 0.89;
+const CEILING = 0.7;
 /** Below this share of the peak nothing is heard any more. */
 const SILENCE = 0.002;
 const FADE = 0.008;

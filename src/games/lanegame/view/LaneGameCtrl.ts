@@ -1,5 +1,5 @@
 import type { Node, Skeleton } from '@/engine';
-import { AudioMgr, UIMgr } from '@/framework';
+import { AudioMgr, HEARD_ONCE, UIMgr } from '@/framework';
 import { EvoluGameStage, LaneCtrl, type LaneEvents, type SideBase } from '@/lane';
 import { SdkMgr } from '@/platform';
 import { AudioId, EvoluEventName, EvoTaskType, PlayerMgr, UIID } from '@/player';
@@ -147,6 +147,7 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
   /** Nothing is paid, but a fallen base counts for the main world's task; the game's screen shows how it ended. */
   override onFinished(win: boolean): void {
     super.onFinished(win);
+    AudioMgr.getInstance().playEffectFree(win ? AudioId.won : AudioId.lost, 1, HEARD_ONCE);
     if (win) PlayerMgr.getInstance().addTask(EvoTaskType.Task13);
     this.sendEvent(EvoluEventName.GameEnd, win);
   }

@@ -1,6 +1,7 @@
 import { type Node, type Skeleton, stopTweens, tween } from '@/engine';
-import { AudioMgr, BaseUI, type UIID } from '@/framework';
+import { AudioMgr, BaseUI, HEARD_ONCE, type UIID } from '@/framework';
 import { SdkMgr } from '@/platform';
+import { AudioId } from '@/player';
 import type { SubGame } from '../../shared/SubGame';
 import type { Battle } from '../rules/Battle';
 import type { HaltLayer } from './HaltLayer';
@@ -37,7 +38,8 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
     this.halt.begin(this.battle, this.screens.pause, this.app.isStandAlone);
     this.begin();
     this.battle.onEnd = (win) => {
-      if (!win) AudioMgr.getInstance().playEffectFree('fail');
+      this.app.stopMusic();
+      AudioMgr.getInstance().playEffectFree(win ? AudioId.won : 'fail', 1, HEARD_ONCE);
       SdkMgr.getInstance().shark();
       this.endChoice();
       this.scheduleOnce(() => this.showResult(win), this.battle.stillTime);

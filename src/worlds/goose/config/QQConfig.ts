@@ -125,5 +125,5 @@ export enum QQAudioId {
 /** What the geese have no sound for comes from the main world. */
 export const QQAudioCF: AudioCnfTable = {
   ...AudioCF,
-  ...Object.fromEntries(Object.values(QQAudioId).map((path) => [path, { path, bundle: 'QQaudio' }])),
+  ...Object.fromEntries(Object.values(QQAudioId).map((path) => [path, { ...AudioCF[path], path, bundle: 'QQaudio' }])),
 };

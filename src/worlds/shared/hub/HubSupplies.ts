@@ -1,5 +1,6 @@
 import { instantiate, type Node, tween } from '@/engine';
-import { type BaseUI, ResourceMgr, type UIID, UIMgr } from '@/framework';
+import { AudioMgr, type BaseUI, ResourceMgr, type UIID, UIMgr } from '@/framework';
+import { AudioId } from '@/player';
 import type { HubTabs } from './HubTabs';
 import { LatePicture } from './LatePicture';
 
@@ -9,6 +10,9 @@ const STANDS = 1;
 const QUIET = 3;
 /** Seconds in which the sign of a panel that is still on its way turns round. */
 const TURN = 2;
+
+/** What the first battle of a visit sounds like. */
+const SOUNDS = [AudioId.click, AudioId.zhandou, AudioId.fightBGM, AudioId.Place, AudioId.GearCrash, AudioId.gold];
 
 /** What a hub can do without in its first seconds, and gets as soon as there is time. */
 export class HubSupplies {
@@ -21,6 +25,7 @@ export class HubSupplies {
   ) {
     home.scheduleOnce(() => {
       for (const picture of home.node.getComponentsInChildren(LatePicture)) picture.fetch();
+      AudioMgr.getInstance().prepare(SOUNDS);
     }, STANDS);
     home.scheduleOnce(() => {
       this.getWorlds();

@@ -1,10 +1,13 @@
-import type { Label, Node, Vec2 } from '@/engine';
+import { engine, type Label, type Node, type Vec2 } from '@/engine';
 import { AudioMgr, BaseUI, flyPieces, type AudioId as Sound, type UIID, UIUtils, Utils } from '@/framework';
 import { AudioId, EvoluParameter } from '@/player';
 import type { HubWorld } from './HubWorld';
 
 /** Seconds in which a counter takes in what arrives. */
 const COUNTING = 0.5;
+/** Seconds between two pieces that ring, and how many of the shared sources they may take: what the player does is heard too. */
+const RING_PAUSE = 0.18;
+const RING_SOURCES = 3;
 
 /** One currency in the bar. */
 interface Counter {
@@ -89,6 +92,7 @@ function collect(counter: Counter, amount: number, from?: Vec2): void {
   if (from) layout.worldPosition = from;
   else layout.setPosition(0, 0);
   let isCounting = false;
+  let nextRing = 0;
   const count = (): void => {
     isCounting = true;
     // A text like 2.5万 can't count on.
@@ -96,7 +100,10 @@ function collect(counter: Counter, amount: number, from?: Vec2): void {
     UIUtils.rollNumLabelAtlas(true, label, amount, total(), () => write(counter), COUNTING);
   };
   flyPieces(layout, icon, () => {
-    AudioMgr.getInstance().playEffectFree(sound, EvoluParameter.EffectVolume);
+    if (engine.time >= nextRing) {
+      nextRing = engine.time + RING_PAUSE;
+      AudioMgr.getInstance().playEffectFree(sound, EvoluParameter.EffectVolume, RING_SOURCES);
+    }
     if (!isCounting) count();
   });
 }

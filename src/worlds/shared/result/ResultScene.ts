@@ -1,5 +1,5 @@
 import { type Node, type Skeleton, SkeletonData, stopTweens, tween } from '@/engine';
-import { AudioMgr, BaseCtrl } from '@/framework';
+import { AudioMgr, BaseCtrl, HEARD_ONCE } from '@/framework';
 import { AudioId, EvoluParameter } from '@/player';
 import type { PlayedWorld } from '../PlayedWorld';
 
@@ -29,7 +29,7 @@ export class ResultScene extends BaseCtrl {
 
   celebrate(from: PlayedWorld, rewards: readonly Node[]): void {
     this.setJoy(true);
-    AudioMgr.getInstance().playEffectFree(AudioId.leveup, EvoluParameter.EffectVolume);
+    AudioMgr.getInstance().playEffectFree(AudioId.won, EvoluParameter.EffectVolume, HEARD_ONCE);
     this.heroes.forEach((hero, i) => {
       // Those at the sides are of one kind, the next.
       this.dress(from, hero, i ? 2 : 1, () => cheer(hero, i));
@@ -39,6 +39,7 @@ export class ResultScene extends BaseCtrl {
 
   comfort(from: PlayedWorld, rewards: readonly Node[]): void {
     this.setJoy(false);
+    AudioMgr.getInstance().playEffectFree(AudioId.lost, EvoluParameter.EffectVolume, HEARD_ONCE);
     const [hero] = this.heroes;
     if (hero) {
       hero.node.x = FALLEN;

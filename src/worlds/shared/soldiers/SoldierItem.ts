@@ -3,6 +3,7 @@ import { BaseCtrl, labelOf } from '@/framework';
 import type { SoldierRow } from '@/player';
 import { type AgeWorld, pay } from './AgeWorld';
 import { type Growing, raiseSoldier, type SoldierState, soldierState } from './growth';
+import { playStep } from './playStep';
 import { onPrice, QUICK, showPrice } from './priceButton';
 import { splitNumStr } from './rowNumbers';
 import { type Presence, SoldierHead } from './SoldierHead';
@@ -94,6 +95,7 @@ export abstract class SoldierItem extends BaseCtrl {
   private buy(price: number): void {
     if (!pay(this.world, price)) return;
     raiseSoldier(this.world, this.soliderIndex);
+    playStep();
     this.updateView();
     this.ndHead1.getComponent(SoldierHead)!.cheer();
     for (const line of this.ndAttrList.children) swell(line);

@@ -5,6 +5,7 @@ import type { HubPanel } from '../hub/HubWorld';
 import { AgePanel } from './AgePanel';
 import { pay } from './AgeWorld';
 import { baseState, canTravel, isFreeTravel, soldierSlots, soldierState } from './growth';
+import { playStep } from './playStep';
 import { onPrice, QUICK, showPrice } from './priceButton';
 import { splitNumStr } from './rowNumbers';
 import { SoldierItem } from './SoldierItem';
@@ -84,6 +85,7 @@ export abstract class SoldierPanel extends AgePanel implements HubPanel {
     const { world } = this;
     if (!pay(world, price)) return;
     world.player.getUserData().addBaseLevel();
+    playStep();
     this.updateBaseHome();
     swell(this.ofBase('view'));
     swell(this.ofBase('value'));
