@@ -76,11 +76,19 @@ function loadStandIns(): Promise<typeof import('./standins')> | null {
   return import('./standins');
 }
 
-/** Whoever stays with the old release can play on with all that it has loaded. */
+/** How often something was missing although the server answered. */
+let misses = 0;
+
+/**
+ * Whoever stays with the old release can play on with all that it has loaded. What is missing twice may stay so until the
+ * page is new: Firefox never asks again for code that failed once, and no browser while a first request hangs.
+ */
 async function offerRelease(host: BrowserHost): Promise<boolean> {
-  if (!(await host.content.isReplaced())) return false;
+  const isReplaced = await host.content.isReplaced();
+  if (!isReplaced && ++misses < 2) return false;
   engine.pause();
-  const isWanted = await showNotice(page, 'newRelease', 'restart', startLanguage(host), 'later');
+  const text = isReplaced ? 'newRelease' : 'notLoaded';
+  const isWanted = await showNotice(page, text, 'restart', startLanguage(host), 'later');
   if (isWanted) location.reload();
   else engine.resume();
   return true;

@@ -31,7 +31,9 @@ async function receive(url: string, options: RequestInit): Promise<Blob> {
   let timer = setTimeout(giveUp, SILENCE);
   try {
     // What is in the browser's store is right, also when the server has a newer game by now.
-    const answer = await fetch(url, { cache: 'force-cache', ...options, signal: stop.signal });
+    let answer = await fetch(url, { cache: 'force-cache', ...options, signal: stop.signal });
+    // But it keeps refusals as well, for ever: this asks the server, and puts its answer in their place.
+    if (!isFile(answer)) answer = await fetch(url, { ...options, cache: 'reload', signal: stop.signal });
     if (!isFile(answer)) {
       const fault = `${url}: ${answer.ok ? 'not there' : answer.status}`;
       throw answer.status < 500 ? new Refusal(fault) : new Error(fault);
