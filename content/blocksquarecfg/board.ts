@@ -56,8 +56,8 @@ export const LevelUpCfg: LevelUpRow[] = Array.from({ length: EXP.levels }, (_, i
   AutoEXP: EXP.each,
 }));
 
-/** Points of the battle, by quality. The first level brings five: something is within reach from the beginning. */
-const PRICES = [3, 5, 11, 20];
+/** Points of the battle, by quality. Who hesitates reaches the first level with four: something is within reach even then. */
+const PRICES = [3, 4, 11, 20];
 const [ONCE, BLOCK, LASTING] = [1, 2, 3] as const;
 
 /** What it does, kind, quality, value, weight in the draw, picks for each battle. */

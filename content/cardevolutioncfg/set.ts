@@ -1,12 +1,12 @@
 import { Feature, PayPoint } from '@/player/config/rowIds';
 import type { Tables } from '@/player/tables/Tables';
 import { enumCardEvolutionGearParameterCfg } from '@/worlds/card/config/CardEvolutionGameEnumData';
-import { cardLevelConsumption, cardsCfg, raffleConsumeCfg, slotCfg, summonLevel } from '../configs/cards';
+import { cardLevelConsumption, raffleConsumeCfg, slotCfg, summonLevel } from '../configs/cards';
 import { parameterRows } from '../configs/gears';
-import { Goods } from '../configs/goods';
 import { perAge, rows } from '../configs/growth';
-import { giftCfg, luckySpinCfg, medicineCfg, medLevelCfg, signCfg } from '../configs/rewards';
+import { giftCfg, inDiamonds, luckySpinCfg, medicineCfg, medLevelCfg, signCfg } from '../configs/rewards';
 import { AGES, ageLines, sideParameters, valueRows } from '../configs/sideLines';
+import { cardsCfg } from './cards';
 import { base, baseHp, coinAdd, diamondLost, facilityPrice, food, foodSpeed, SMALL_LEVELS } from './curves';
 import { bosses, levelCfg, newCopyLevelCfg1 } from './levels';
 import { soldierCfg, soldierResTime } from './soldiers';
@@ -33,10 +33,11 @@ const parameters = {
   LookVideoFood: 30,
 };
 
-/** Nothing costs meat here, so that the wheel pays gold instead. */
-const wheel = luckySpinCfg.map((sector) =>
-  sector.Type === Goods.Meat ? { ...sector, Type: Goods.Coin, Num: 50 * sector.Num } : sector,
-);
+const wheel = luckySpinCfg.map((sector) => {
+  const [Type, Num] = inDiamonds([sector.Type, sector.Num]);
+  return { ...sector, Type, Num };
+});
+const signIn = signCfg.map(({ id, adward }) => ({ id, adward: inDiamonds(adward) }));
 
 const payPoints = {
   [PayPoint.Gold]: 400,
@@ -84,7 +85,7 @@ export const cardSet = () =>
     SystemOpenCfg: valueRows(open),
     GearParameterCfg: parameterRows(enumCardEvolutionGearParameterCfg, parameters),
     ShopCfg: [],
-    signCfg,
+    signCfg: signIn,
     SkillsCfg: [],
     SkillLevelConsumption: [],
     Soldier1Cfg: [],

@@ -1,9 +1,9 @@
 import type { SlotRow } from '@/player/tables/rows';
 import type { Tables } from '@/player/tables/Tables';
-import { decimals, diamonds } from './curves';
+import { diamonds } from './curves';
 
-/** The bonus kinds that the battle reads; food speed and plain gold have no use here. */
-export const Bonus = { Attack: 1, Hp: 2, BaseHp: 3, CritRate: 6, CritDamage: 7, ResultGold: 8 } as const;
+/** The bonus kinds that battles read; food grows in the card world only. */
+export const Bonus = { Attack: 1, Hp: 2, BaseHp: 3, Food: 4, CritRate: 6, CritDamage: 7, ResultGold: 8 } as const;
 const Quality = { Legendary: 1, Epic: 2, Rare: 3, Common: 4 } as const;
 export const CARD_LEVELS = 10;
 /** A card's bonus at the top level is this many times its first. */
@@ -14,7 +14,7 @@ export type Card = [name: string, info: string, bonus: [kind: number, first: num
 /** From the rarest to the most common. */
 export type Deck = Record<keyof typeof Quality, Card[]>;
 
-const CARDS: Deck = {
+export const CARDS: Deck = {
   Legendary: [
     [
       '万能扳手',
@@ -155,8 +155,21 @@ const CARDS: Deck = {
   ],
 };
 
-const value = (first: number, level: number) =>
-  decimals(first * (1 + ((TOP - 1) * (level - 1)) / (CARD_LEVELS - 1)), 3);
+/**
+ * A card's bonuses from level to level, in whole per cent, as the screens show them: each level raises at least one of them
+ * by what one can see.
+ */
+function growth(bonus: Card[2]): number[][] {
+  const levels: number[][] = [];
+  for (let step = 0; step < CARD_LEVELS; step++) {
+    const before = levels.at(-1) ?? bonus.map(() => 0);
+    const curve = 1 + ((TOP - 1) * step) / (CARD_LEVELS - 1);
+    const now = bonus.map(([, first], i) => Math.max(before[i]!, Math.round(100 * first * curve)));
+    if (now.every((value, i) => value === before[i])) now[0]!++;
+    levels.push(now);
+  }
+  return levels;
+}
 
 /** Picture `card<id>` shows what the card is called. */
 export const cardTable = (deck: Deck) =>
@@ -170,10 +183,7 @@ export const cardTable = (deck: Deck) =>
       icon: `card${i + 1}`,
       influence: bonus.map(([kind]) => kind).join(','),
       ...Object.fromEntries(
-        Array.from({ length: CARD_LEVELS }, (_, l) => [
-          `level${l + 1}`,
-          bonus.map(([, first]) => value(first, l + 1)).join(','),
-        ]),
+        growth(bonus).map((values, l) => [`level${l + 1}`, values.map((value) => value / 100).join(',')]),
       ),
     }));
 export const cardsCfg = cardTable(CARDS);
@@ -214,10 +224,10 @@ export const summonLevel = SUMMON.map(([experience, common, rare, epic, legendar
   legendary,
 }));
 
-/** The draw buttons from left to right: a video, one card, ten cards. */
+/** The draw buttons from left to right: a video, one card, ten cards. Only a row with two prices above 0 can have a red dot. */
 export const raffleConsumeCfg: Tables['RaffleConsumeCfg'] = [
   { id: 1, Num: 1, Type: 1, Consume: [1, 0] },
-  { id: 2, Num: 1, Type: 2, Consume: [0, diamonds.card] },
+  { id: 2, Num: 1, Type: 2, Consume: [1, diamonds.card] },
   { id: 3, Num: 10, Type: 2, Consume: [0, diamonds.tenCards] },
 ];
 

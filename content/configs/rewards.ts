@@ -2,29 +2,37 @@ import type { Tables } from '@/player/tables/Tables';
 import { levelGold, round } from './curves';
 import { Goods } from './goods';
 
-/** Seven days of sign-in. */
+// A rewarded video is the measure of gifts: it brings 100 diamonds, the gold of a battle, or 20 meat, at any time. A day of
+// the sign-in is worth one at least, a spin one and a little. Gold has no place here: the Parts give it fixed amounts, and
+// after half an hour it would buy nothing. `npx tsx tools/economy/main.ts` shows what each is worth at which level.
+
+/** Seven days of sign-in. The first pays the first card. */
 const SIGN_IN: [id: number, count: number][] = [
-  [Goods.Diamond, 50],
-  [Goods.Coin, 2000],
-  [Goods.Diamond, 80],
-  [Goods.Coin, 8000],
+  [Goods.Diamond, 100],
+  [Goods.Meat, 30],
+  [Goods.Diamond, 100],
+  [Goods.Meat, 40],
   [Goods.Diamond, 120],
-  [Goods.Coin, 30000],
-  [Goods.Diamond, 300],
+  [Goods.Meat, 50],
+  [Goods.Diamond, 250],
 ];
 export const signCfg = SIGN_IN.map((adward, i) => ({ id: i + 1, adward }));
 
-/** The eight sectors of the wheel. Each spin of a time line raises all amounts by the factor. */
+/** The eight sectors of the wheel; the weights are per cent. Each spin of a time line raises all amounts by the factor. */
 export const luckySpinCfg = [
-  { Type: Goods.Coin, Num: 300, Weight: 20, Var_UP: 1.08 },
-  { Type: Goods.Diamond, Num: 20, Weight: 18, Var_UP: 1.005 },
-  { Type: Goods.Meat, Num: 10, Weight: 14, Var_UP: 1.01 },
-  { Type: Goods.Coin, Num: 1000, Weight: 12, Var_UP: 1.08 },
-  { Type: Goods.Diamond, Num: 50, Weight: 9, Var_UP: 1.005 },
-  { Type: Goods.Coin, Num: 600, Weight: 16, Var_UP: 1.08 },
-  { Type: Goods.Meat, Num: 20, Weight: 8, Var_UP: 1.01 },
-  { Type: Goods.Diamond, Num: 200, Weight: 3, Var_UP: 1.005 },
-].map((sector, i) => ({ id: i + 1, ...sector }));
+  { Type: Goods.Diamond, Num: 60, Weight: 18 },
+  { Type: Goods.Meat, Num: 20, Weight: 18 },
+  { Type: Goods.Diamond, Num: 100, Weight: 14 },
+  { Type: Goods.Diamond, Num: 80, Weight: 14 },
+  { Type: Goods.Meat, Num: 30, Weight: 14 },
+  { Type: Goods.Meat, Num: 25, Weight: 13 },
+  { Type: Goods.Diamond, Num: 150, Weight: 7 },
+  { Type: Goods.Diamond, Num: 400, Weight: 2 },
+].map((sector, i) => ({ id: i + 1, ...sector, Var_UP: 1.01 }));
+
+/** For a world in which nothing costs meat. */
+export const inDiamonds = ([kind, count]: [id: number, count: number]): [id: number, count: number] =>
+  kind === Goods.Meat ? [Goods.Diamond, 3 * count] : [kind, count];
 
 /** Potions 1 to 3: attack, hit points, gold of the result. */
 const POTION_LEVELS = 10;

@@ -41,6 +41,7 @@ const ICONS: IconName[] = [
     'cog',
     'coin',
     'gem',
+    'gift',
   ] as const),
   ...([
     'globe',

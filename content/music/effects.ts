@@ -94,6 +94,19 @@ export const step: Effect = {
   ],
 };
 
+/** Somebody new reports for duty: two feet land, a short call, his arms ring. */
+export const recruit: Effect = {
+  loudness: -17,
+  room: 0.2,
+  layers: [
+    { strike: 170, modes: SKIN, at: 0.16 },
+    { strike: 230, modes: SKIN, at: 0.22, gain: 0.6 },
+    { play: 'd5 d5 a5! - -', step: 0.09, at: 0.24, instrument: BAND.trumpet, env: [0, 0.5, 0.25] },
+    { play: 'f#4 f#4 d5! - -', step: 0.09, at: 0.24, instrument: BAND.trombone, gain: 0.55, env: [0, 0.5, 0.25] },
+    { strike: 1900, modes: IRON, at: 0.42, gain: 0.25, repeat: [2, 0.08, 0.6] },
+  ],
+};
+
 /** Clock hands race, then everything is swept into another time. */
 export const timeTravel: Effect = {
   loudness: -17,

@@ -49,6 +49,7 @@ export default {
   时代: { en: 'Ages', jp: '時代' },
   基地: { en: 'Base', jp: '基地' },
   未解锁: { en: 'Locked', jp: '未解放' },
+  还没入伍: { en: 'Not hired yet', jp: 'まだ仲間ではない' },
   继承自上个时代: { en: 'From the last age', jp: '前の時代から参戦中' },
   前往下一时间线: { en: 'Next timeline', jp: '次のタイムラインへ' },
   免费前往下一时间线: { en: 'Next timeline: free!', jp: '次のタイムラインへ（無料）' },

@@ -52,7 +52,7 @@ export default {
   Boss: { en: 'Boss', jp: 'ボス' },
   boss: { en: 'Boss', jp: 'ボス' },
   科技: { en: 'Technology', jp: '技術' },
-  装备: { en: 'Equipment', jp: '装備' },
+  装备: { en: 'Equip', jp: '装備' },
   挑战: { en: 'Fight', jp: '挑戦' },
   今日免费次数: { en: 'Free today', jp: '本日無料' },
 

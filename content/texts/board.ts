@@ -7,7 +7,7 @@ export default {
   刷新: { en: 'Refresh', jp: '更新' },
   拖到这里出售: { en: 'Drop to sell', jp: 'ここで売却' },
   资源不够: { en: 'Can’t afford it yet', jp: '足りません' },
-  '获得肌肉:': { zh: '获得肉块:', en: 'Meat: ', jp: '肉を獲得：' },
+  '获得肌肉:': { zh: '获得肉块:', en: 'Meat for your next battle: ', jp: '次のバトル用のお肉：' },
   没有可放置的位置: { en: 'The board is full', jp: '置く場所がありません' },
   生成齿轮: { en: 'New gear', jp: 'ギア生成' },
 

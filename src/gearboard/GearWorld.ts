@@ -1,5 +1,5 @@
 import type { AudioId, UIID } from '@/framework';
-import type { TrackId, WorldTables } from '@/player';
+import type { Prize, TrackId, WorldTables } from '@/player';
 
 export type GearTables = Pick<
   WorldTables,
@@ -45,6 +45,14 @@ export interface GearPlayer {
   };
 }
 
+/** Keeps what is won for battles until it is used. */
+export interface PrizeStore {
+  getPrize(prize: Prize): number;
+  addPrize(prize: Prize, amount: number): void;
+  /** False, and nothing changes, when there are fewer. */
+  subPrize(prize: Prize, amount: number): boolean;
+}
+
 /** Names on the event bus. */
 export interface GearEvents {
   readonly PointerRotationFinished: string;
@@ -75,6 +83,8 @@ type VideoTrack = readonly [video: TrackId, pay: TrackId];
 export interface GearWorld {
   readonly tables: GearTables;
   readonly player: GearPlayer;
+  /** Where meat can be won between two battles. */
+  readonly prizes?: PrizeStore;
   readonly events: GearEvents;
   readonly screens: { readonly home: UIID; readonly tips: UIID; readonly guide: UIID };
   /** Ad tickets are counted in the info bar. */

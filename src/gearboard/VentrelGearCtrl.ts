@@ -1,6 +1,6 @@
 import {
   instantiate,
-  type Label,
+  Label,
   type Node,
   type Prefab,
   Sprite,
@@ -407,6 +407,32 @@ export class VentrelGearCtrl extends BoardPart {
   private receive(): void {
     this.loadSkin();
     this.effects.merge(this.skin.angle);
+    this.nameSoldier();
+  }
+
+  /** A merge is worth somebody stronger, whatever the badge counts: his name rises from the gear. */
+  private nameSoldier(): void {
+    const { board, ctrlData, node } = this;
+    const soldier = board.soldierOf(ctrlData)?.roleCfg;
+    if (!soldier) return;
+    const born = this.tag('born');
+    born.getComponent(Label)!.text = this.T(
+      soldier[`name${board.world.player.getUserData().getTimeLineNum(true)}`] ?? '',
+    );
+    stopTweens(born);
+    tween(born)
+      .set({ active: true, opacity: 255, y: 30, scale: 0.4 })
+      .call(() => {
+        node.zIndex = ABOVE_GEARS;
+      })
+      .to(0.2, { y: 58, scaleX: 1, scaleY: 1 }, { easing: 'backOut' })
+      .delay(1)
+      .to(0.25, { y: 76, opacity: 0 })
+      .set({ active: false })
+      .call(() => {
+        node.zIndex = 0;
+      })
+      .start();
   }
 
   /** Lays the thickness below all gears, where it can't cover a neighbour's tooth. */

@@ -7,8 +7,9 @@ import {
   EvoluGameStage,
   type GearLevelRow,
   type LevelRow,
+  type Prize,
 } from '@/player';
-import type { GearEvents, GearPlayer, GearTables } from './GearWorld';
+import type { GearEvents, GearPlayer, GearTables, PrizeStore } from './GearWorld';
 import { emGearState } from './VentrelGameStu';
 
 /** Experience that no battle gathers. */
@@ -27,13 +28,18 @@ export interface LevelBoard {
   readonly world: {
     readonly tables: Pick<GearTables, 'getExpLevelCfg' | 'getBossExpLevelCfg' | 'getParam' | 'getLevelCfgById'>;
     readonly player: Pick<GearPlayer, 'isInGuideGameShop'>;
+    readonly prizes?: PrizeStore;
     readonly events: Pick<GearEvents, 'UpdateGearMuscle' | 'UpdateExp'>;
   };
   readonly soldiers: { randomUsefulSoldier(): number };
 }
 
-/** The board's state in one battle: meat, experience, the row that describes the battle. Nothing of it is saved. */
+/**
+ * The board's state in one battle: meat, experience, the row that describes the battle. Nothing of it is saved but what
+ * comes between two battles: that is a prize, which stays in the player's record until it is spent.
+ */
 export class VentrelLevelDataMgr {
+  /** The meat of this battle; prizes come on top. */
   muscle = 0;
   gearExp = 0;
   gearExpCfg: GearLevelRow | undefined;
@@ -58,6 +64,7 @@ export class VentrelLevelDataMgr {
   private _gameMode = EvoluGameModel.Normal;
   private readonly _level = 0;
   private payGearsGiven = false;
+  private isBattle = false;
 
   constructor(private readonly board: LevelBoard) {}
 
@@ -68,6 +75,7 @@ export class VentrelLevelDataMgr {
   /** A battle begins. Its meat is added to what is held. */
   init(): void {
     const { tables, player } = this.world;
+    this.isBattle = true;
     this._gameMode = EvoluGameModel.Normal;
     this._state = emGearState.Playing;
     this.waveNum = this.maxWaveNum = this.waveHardStep = 0;
@@ -114,6 +122,29 @@ export class VentrelLevelDataMgr {
 
   endClear(): void {
     this.muscle = 0;
+    this.isBattle = false;
+  }
+
+  // ---------------------------------------------------------------------------------------------- prizes
+
+  protected prizeOf(prize: Prize): number {
+    return this.world.prizes?.getPrize(prize) ?? 0;
+  }
+
+  /** Between two battles: keeps what comes then. */
+  protected isKept(prize: Prize, amount: number): boolean {
+    const { prizes } = this.world;
+    if (this.isBattle || !prizes) return false;
+    prizes.addPrize(prize, amount);
+    return true;
+  }
+
+  /** Pays with what the battle has brought, and prizes pay the rest. What is left of the former; nothing if both are too little. */
+  protected pay(price: number, own: number, prize: Prize): number | undefined {
+    const rest = Math.max(0, price - own);
+    if (!(price >= 0)) return undefined;
+    if (rest > 0 && !this.world.prizes?.subPrize(prize, rest)) return undefined;
+    return own + rest - price;
   }
 
   // ---------------------------------------------------------------------------------------------- waves
@@ -145,22 +176,23 @@ export class VentrelLevelDataMgr {
   // ---------------------------------------------------------------------------------------------- meat
 
   getGearMuscle(): number {
-    return this.muscle;
+    return this.muscle + this.prizeOf('meat');
   }
 
   /** From `worldPos` on meat flies to the counter. */
   addGearMuscle(amount: number, worldPos?: Vec2 | null): void {
     if (!(amount >= 0 && Number.isFinite(amount))) return;
-    this.muscle += amount;
+    if (!this.isKept('meat', amount)) this.muscle += amount;
     this.send(this.world.events.UpdateGearMuscle, worldPos ?? undefined);
   }
 
   /** What is left, or -1 when there isn't enough; nothing is taken then. */
   subGearMuscle(amount: number): number {
-    if (!(amount >= 0 && this.muscle >= amount)) return -1;
-    this.muscle -= amount;
+    const left = this.pay(amount, this.muscle, 'meat');
+    if (left === undefined) return -1;
+    this.muscle = left;
     this.send(this.world.events.UpdateGearMuscle);
-    return this.muscle;
+    return this.getGearMuscle();
   }
 
   getBuyMuscleValue(): number {

@@ -290,6 +290,10 @@ export class VentrelShop extends BoardPart implements GearPanel {
     if (this.ndSellInfo.active) this.setText(this.ndSellInfo, 'text', `+${gear?.SellPrice ?? 0}`);
   }
 
+  isOnPrice(slot: number, { x, y }: Vec2): boolean {
+    return !!this.gearList.children[slot - 1]?.getChildByName('buyinfo')?.hits(x, y);
+  }
+
   isInDustbin(place: Vec2): boolean {
     return this.btnRemove.activeInHierarchy && this.btnRemove.hits(place.x, place.y);
   }

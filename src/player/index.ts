@@ -21,7 +21,7 @@ export { GameShareData } from './records/GameShareData';
 export { GameTrackData, TrackData } from './records/GameTrackData';
 export { GameUserData, UserData } from './records/GameUserData';
 export { PlayerRecord } from './records/PlayerRecord';
-export type { Earnings } from './records/PurseRecord';
+export type { Earnings, Prize } from './records/PurseRecord';
 export { codeKey, VentrelExchangeCodeData } from './records/VentrelExchangeCodeData';
 export { VentrelGuideData } from './records/VentrelGuideData';
 export { VentrelLoginData } from './records/VentrelLoginData';

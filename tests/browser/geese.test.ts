@@ -12,10 +12,14 @@ async function traveller(): Promise<string> {
   const player = await startPlayer({ storage, now: Date.now() });
   const user = player.getUserData();
   Object.assign(user.data, { level: 24, levelMax: 24 });
-  player.getGearGuideData().finishedGuide();
+  const guide = player.getGearGuideData();
+  guide.finishedGuide();
+  guide.saveShowDungeonUnlockTip();
+  guide.saveShowCardUnLockTip();
   user.passLevel(0);
   user.unlockWorldLock();
   user.setMainLineInfo(1);
+  user.tellChapter();
   user.saveNow();
   return JSON.stringify({ revision: 1, texts: Object.fromEntries(storage) });
 }

@@ -87,6 +87,7 @@ function makeExperienced(): void {
   Object.assign(user.data, { level: LEVEL, levelMax: LEVEL });
   user.passLevel(0);
   user.setMainLineInfo(1);
+  user.tellChapter();
 }
 
 async function openings(): Promise<Opening[]> {

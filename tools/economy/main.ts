@@ -1,6 +1,7 @@
 import { agePrice, enemyAge, levelGold } from '../../content/configs/curves';
 import { LEVELS, levelCfg } from '../../content/configs/levels';
 import { ageLevels, cheapest, replayGold, unreachable } from './economy';
+import { giftWorth } from './gifts';
 
 /** `npx tsx tools/economy/main.ts`: what each level pays, against what things cost. */
 const row = (...cells: (string | number)[]) => console.log(cells.map((cell) => String(cell).padStart(14)).join(''));
@@ -29,6 +30,13 @@ for (let level = 1; level <= LEVELS; level++) {
 
 const total = levelCfg.reduce((sum, { Reward }) => sum + Reward[1]![1]!, 0);
 console.log(`\nDiamonds from the first wins of ${LEVELS} levels: ${total}`);
+
+console.log('\nWhat gifts are worth, in rewarded videos\n');
+row('level', 'a spin', 'at least', 'a day signed', 'at least', 'first win');
+for (const level of [1, 10, 30, 60, 100]) {
+  const { spin, poorestSpin, days, poorestDay, win } = giftWorth(level);
+  row(level, ...[spin, poorestSpin, days, poorestDay, win].map((value) => value.toFixed(2)));
+}
 
 const rows = [...unreachable()];
 console.log(`\nRows that nobody reaches: ${rows.length}`);

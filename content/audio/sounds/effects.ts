@@ -11,6 +11,7 @@ export default {
   crack: effects.crack,
   leveup: effects.levelUp,
   step: effects.step,
+  recruit: effects.recruit,
   chuanyue: effects.timeTravel,
   daziji: effects.typewriter,
   yunshi: effects.meteor,

@@ -42,6 +42,7 @@ export const gear = (Board: BoardClass, role: Prefab, Ctrl = VentrelGearCtrl): N
       box('full_tag', { y: -30, active: false, scale: 0.85 }, badge({ key: 'MAX', colour: 'gold', w: 74 })),
       picture('gear/pin', { name: 'flag', w: 44, h: 52, x: 38, y: 36, active: false }),
       icon('up', { name: 'invite', size: 50, x: 40, y: 40, active: false }),
+      text({ name: 'born', size: 27, w: 190, active: false }),
       hidden('gear/sparks', 'sparks', 84),
       node('flash', { w: 140, h: 140, active: false }, part(Sprite, { frame: pic('ventrelimgs', 'gears/flash') })),
     ),

@@ -56,7 +56,7 @@ export const figureFields = (lines: string[]) => ({
 /** The main world's great gear with its walker. */
 export const gearInTheHills = (): Item[] => [
   picture('home/gear', { name: 'gear', w: GEAR, h: GEAR }),
-  homeFigure({ x: 14, y: 282, offset: 60 }, part(HomeGear, { gear: at('gear'), ...figureFields(LINES) })),
+  homeFigure({ x: 14, y: 272, offset: 60 }, part(HomeGear, { gear: at('gear'), ...figureFields(LINES) })),
 ];
 
 /** "ndBg" and, over it, "bg2": the age's landscape, what passes by in it, and what a world puts there. */

@@ -59,6 +59,7 @@ const volume = (name: string, row: number): NodeDesc => {
 
 const look = (name: string, frame: string, w: number, h: number): NodeDesc =>
   node(name, { w, h }, part(Sprite, { frame: pic('prefabs', `settings/${frame}`), sizeMode: 'custom' }));
+/** Its class puts the knob to the left while it is on; mirrored it reads like any other switch. */
 const vibration = (): NodeDesc =>
   node(
     'btnShark',

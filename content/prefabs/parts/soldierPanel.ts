@@ -116,6 +116,7 @@ export const soldierHead = (name: string, x: number, scale: number, hasLock: boo
   stretched(
     'frame/common',
     { name, w: PLATE, h: PLATE, x, y: 5, scale },
+    stretched('frame/chosen', { name: 'glow', w: PLATE + 14, h: PLATE + 14, active: false }),
     picture('effect/shadow', { w: 84, h: 17, y: -37 }),
     node('icon', { w: 92, h: 92, y: 3 }, part(Sprite, { sizeMode: 'custom' })),
     node('figure', { y: -38, active: false }, part(Skeleton)),
@@ -123,6 +124,7 @@ export const soldierHead = (name: string, x: number, scale: number, hasLock: boo
     part(SoldierHead, {
       icon: at('icon', Sprite),
       figure: at('figure', Skeleton),
+      glow: at('glow'),
       ...(hasLock && { lock: at('lock') }),
     }),
   );
@@ -155,7 +157,7 @@ const soldier = (slot: number, item: ComponentClass<SoldierItem>): NodeDesc => {
       box('ndAttrList', {}, attribute('attack', 'sword', 0), attribute('health', 'heart', 182)),
     ),
     text({ name: 'text', key: '继承自上个时代', size: 20, style: 'soft', align: 'left', x: -174, y: -46, w: 300 }),
-    text({ name: 'text_lock', key: '未解锁', size: 25, style: 'soft', align: 'left', x: -210, y: -21, w: 300 }),
+    text({ name: 'text_lock', key: '还没入伍', size: 25, style: 'soft', align: 'left', x: -210, y: -21, w: 300 }),
     purchase(),
     part(item, {
       lblName: at('ndInfo/lblName', Label),

@@ -1,4 +1,4 @@
-import { type Node, Sprite, tween } from '@/engine';
+import { type Node, Sprite, type TouchEvent, tween } from '@/engine';
 import { AudioMgr, OVCMAnimation, UIMgr } from '@/framework';
 import type { GuideRow } from '@/player';
 import { emMoveType } from '../VentrelGameStu';
@@ -55,7 +55,16 @@ export class GuideGearGameGrid extends GuideGearBase {
       if (gearShop.checkDrageInShopGear(touch)?.gear === gear) ventrelGrid.touchStart(touch, true);
     };
     step.touchMoveCall = (touch) => ventrelGrid.touchMove(touch, true);
-    step.touchEndCall = step.touchCancelCall = (touch) => ventrelGrid.touchUp(touch, true, cell);
+    step.touchCancelCall = (touch) => ventrelGrid.touchUp(touch, true, cell);
+    step.touchEndCall = (touch) => {
+      // A tap on the price is as good: the gear finds its way alone.
+      if (!ventrelGrid.dragGrid && gearShop.isOnPrice(slot, touch)) {
+        ventrelGrid.touchStart({ ...touch, ...gear.worldPosition } as TouchEvent, true);
+        const held = ventrelGrid.dragGrid as VentrelGearCtrl | null;
+        if (held) held.node.worldPosition = step.moveEndPos;
+      }
+      ventrelGrid.touchUp(touch, true, cell);
+    };
     gearShop.btnPlay.opacity = DIMMED;
     const marker = this.mark(cell);
     const onPlaced = (): void => {

@@ -123,6 +123,7 @@ export enum AudioId {
   crack = 'crack',
   leveup = 'leveup',
   step = 'step',
+  recruit = 'recruit',
   chuanyue = 'chuanyue',
   daziji = 'daziji',
   yunshi = 'yunshi',

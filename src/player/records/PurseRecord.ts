@@ -15,7 +15,17 @@ export interface PurseState {
   redPotionNum: number;
   /** What a battle has earned and the player hasn't taken yet. */
   owed?: Earnings;
+  prizes?: Prizes;
 }
+
+/** Goods for battles that were won between two of them. */
+export interface Prizes {
+  /** What a board's gears or toys cost. */
+  meat: number;
+  /** What a new level's offers cost. */
+  points: number;
+}
+export type Prize = keyof Prizes;
 
 const NEWS: Record<Currency, keyof WorldEvents> = {
   goldNum: 'RefreshGold',
@@ -119,6 +129,30 @@ export abstract class PurseRecord<T extends PurseState> extends PlayerRecord<T> 
   payOwed(worldPos?: unknown): void {
     const { owed } = this.data;
     if (owed) this.takeOwed(owed, 1, { gold: worldPos, diamonds: worldPos });
+  }
+
+  // ---------------------------------------------------------------------------------------------- prizes
+
+  /** Prizes stay until they are used: through dungeons that have no use for them, and when the program ends. */
+  getPrize(prize: Prize): number {
+    return this.data.prizes?.[prize] ?? 0;
+  }
+
+  addPrize(prize: Prize, amount: number): void {
+    if (this.isAmount(prize, amount)) this.setPrize(prize, this.getPrize(prize) + amount);
+  }
+
+  /** False, and nothing changes, when there are fewer. */
+  subPrize(prize: Prize, amount: number): boolean {
+    const left = this.getPrize(prize) - amount;
+    if (!this.isAmount(prize, amount) || left < 0) return false;
+    if (amount > 0) this.setPrize(prize, left);
+    return true;
+  }
+
+  private setPrize(prize: Prize, amount: number): void {
+    this.data.prizes = { meat: 0, points: 0, ...this.data.prizes, [prize]: amount };
+    this.saveData();
   }
 
   /** A missing price or reward must never turn a purse into "not a number". */

@@ -105,11 +105,12 @@ export class VentrelMedicineData extends PlayerRecord<{ medicines: Potion[] }> {
     this.saveData();
   }
 
-  /** To be called every second. */
+  /** To be called every second. What passed in the background counts, too. */
   updateMedicinesTime(seconds: number): void {
-    for (const timer of this.timers.values()) {
+    for (const [id, timer] of this.timers) {
       if (timer.time <= 0) continue;
-      timer.time -= seconds;
+      const end = timer.data.time + 1000 * this.getDuration(id);
+      timer.time = Math.min(timer.time - seconds, Math.ceil((end - engine.now()) / 1000));
       if (timer.time >= 0) continue;
       timer.time = 0;
       timer.data.time = 0;

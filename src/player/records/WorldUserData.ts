@@ -60,6 +60,8 @@ export interface UserState extends PurseState {
   /** When idle rewards began to count; -1 while they are not open. */
   OffLineTime: number;
   mainLineInfo?: MissionInfo;
+  /** A chapter of the story that nobody has been shown yet. */
+  untold?: number;
 }
 
 /** Counted from 1. */
@@ -102,7 +104,9 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pur
       thridUserInfo: { userName: '', imgUrl: '' },
       roleInfo: [{ ...newRole(1), level: [{ type: 1, lv: 0 }] }],
       mainLineInfo: { id: 1, startTine: 0, endTime: 0 },
+      untold: 1,
       owed: { gold: 0, diamonds: 0 },
+      prizes: { meat: 0, points: 0 },
     };
   }
 
@@ -324,6 +328,8 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pur
   setTimeLineNum(line: number): boolean {
     if (line === this.data.timeLineNum) return false;
     this.data.timeLineNum = line;
+    // Some lines have fewer ages.
+    this.data.ageNum = Math.min(this.data.ageNum, this.world.tables.getTimeLimeAgeMax(line) || this.data.ageNum);
     this.saveData();
     return true;
   }
@@ -563,10 +569,24 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pur
   /** Starts a mission, or notes when the running one reached its goal; only the first time counts. */
   setMainLineInfo(id: number, endTime?: number): MissionInfo {
     const running = this.data.mainLineInfo;
-    if (endTime === undefined || !running) this.data.mainLineInfo = { id, startTine: engine.now() };
-    else running.endTime ??= Math.max(endTime, running.startTine);
+    if (endTime === undefined || !running) {
+      this.data.mainLineInfo = { id, startTine: engine.now() };
+      this.data.untold = id;
+    } else running.endTime ??= Math.max(endTime, running.startTine);
     this.saveData();
     return this.data.mainLineInfo!;
+  }
+
+  /** The chapter that waits to be told. */
+  getUntoldChapter(): number | undefined {
+    return this.data.untold;
+  }
+
+  /** The player has met it. */
+  tellChapter(): void {
+    if (this.data.untold === undefined) return;
+    delete this.data.untold;
+    this.saveData();
   }
 
   /** The mission, with the time of its goal if that is reached. */

@@ -45,6 +45,7 @@ export const blockProfile: WorldProfile = {
     cards: EvoluBundelName.EvoluCardIcon,
   },
   landscapes: { bundle: 'blocksquaregrids', still: 'mainbg/' },
+  spins: 5,
   idler: mainIdler,
   dotsForPrices: true,
   videos: {

@@ -33,7 +33,7 @@ import { type Bound, gulp, type Labels, richText, type Screen, under } from './b
 // ---- the draw: he burps them out
 
 export type DrawScreen = Screen &
-  Bound<'ndParent' | 'ndItem' | 'btnClose' | 'rays'> & { gulp: Skeleton; back: SpriteFrame };
+  Bound<'ndParent' | 'ndItem' | 'btnClose' | 'rays' | 'caption'> & { gulp: Skeleton; back: SpriteFrame };
 /** For cards, for skills and for cards that are given elsewhere. */
 export const drawScreen = (name: string, screen: ComponentClass<DrawScreen>): NodeDesc =>
   node(
@@ -44,6 +44,7 @@ export const drawScreen = (name: string, screen: ComponentClass<DrawScreen>): No
       ...under('ndParent', 'ndItem', 'btnClose', 'rays'),
       ndParent: at('ndParent'),
       gulp: at('ndParent/gulp', Skeleton),
+      caption: at('ndParent/caption'),
       back: kitPicture('card/back'),
     }),
     backdrop({ darkness: 226 }),
@@ -68,6 +69,12 @@ export const drawScreen = (name: string, screen: ComponentClass<DrawScreen>): No
           picture('badge/red', { w: 78, h: 40 }),
           text({ key: '新', size: 23, w: 64 }),
         ),
+      ),
+      node(
+        'caption',
+        { y: -66 },
+        text({ name: 'name', size: 42, w: 600 }),
+        richText({ name: 'effect', size: 31, y: -54 }),
       ),
       text({ name: 'btnClose', key: '点击空白处关闭', size: 28, y: -610, w: 500 }),
     ),

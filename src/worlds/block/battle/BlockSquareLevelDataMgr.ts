@@ -14,6 +14,9 @@ const BOARD: LevelBoard = {
     get player() {
       return BlockSquaresPlayerMgr.getInstance();
     },
+    get prizes() {
+      return BlockSquaresPlayerMgr.getInstance().getUserData();
+    },
     events: blockWorld.events,
   },
   get soldiers() {
@@ -24,6 +27,7 @@ const BOARD: LevelBoard = {
 /** What a battle of the block world gathers: meat for toys, points and experience for what a new level offers. */
 export class BlockSquareLevelDataMgr extends VentrelLevelDataMgr implements LaneLevel {
   static readonly getInstance = OVCMSingleBase.getInstance;
+  /** The points of this battle; prizes come on top. */
   score = 0;
   /** How often each offer was taken in this battle, by its id. */
   readonly buffSelectMaps = new Map<number, number>();
@@ -46,18 +50,19 @@ export class BlockSquareLevelDataMgr extends VentrelLevelDataMgr implements Lane
   }
 
   addScore(points: number): void {
-    this.score += points;
+    if (!this.isKept('points', points)) this.score += points;
   }
 
   /** False, and nothing changes, when there are fewer. */
   subScore(points: number): boolean {
-    if (this.score < points) return false;
-    this.score -= points;
+    const left = this.pay(points, this.score, 'points');
+    if (left === undefined) return false;
+    this.score = left;
     return true;
   }
 
   getScore(): number {
-    return this.score;
+    return this.score + this.prizeOf('points');
   }
 
   addBuffToMap(buff: number): void {

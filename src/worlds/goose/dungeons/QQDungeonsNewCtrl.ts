@@ -8,11 +8,12 @@ import { gooseProfile } from '../gooseProfile';
 export class QQDungeonsNewCtrl extends WorldDungeons {
   protected readonly world = gooseProfile;
   protected override readonly awaited = DailyDungeonsID.Dungeon;
+  protected override readonly hasBosses = false;
   protected override readonly bossEditor = QQUIID.UIGMBoss;
 
   override start(): void {
     super.start();
-    this.ndItem4.active = false;
+    this.ndItem4.active = this.hasBosses;
   }
 
   protected override openDaily(): void {

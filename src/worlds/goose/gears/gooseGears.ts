@@ -16,6 +16,9 @@ export const gooseGears: GearWorld = {
   get player() {
     return QQPlayerMgr.getInstance();
   },
+  get prizes() {
+    return QQPlayerMgr.getInstance().getUserData();
+  },
   events: gooseWorld.events,
   screens: { home: QQUIID.UIHome, tips: QQUIID.UITips, guide: emQQVentrelUIID.UIVentrelGuide },
   videos: {

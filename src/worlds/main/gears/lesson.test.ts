@@ -45,6 +45,15 @@ describe('the first lessons', () => {
     expect(engine.errors).toEqual([]);
   });
 
+  it('take a tap on the price as well', async () => {
+    const board = await openBoard({ lesson: true });
+    for (let i = 0; i < 10 && !step(); i++) await runHeadless(0.2);
+    const prices = board.game.gearShop.gearList.children.map((slot) => slot.getChildByName('buyinfo')!.worldPosition);
+    const { moveStartPos } = step()!;
+    await tap(prices.find(({ x }) => Math.abs(x - moveStartPos.x) < 40)!, 0.6);
+    expect([7, 1].map(idAt)).toEqual([6, undefined]);
+  });
+
   it('can be finished from wherever a player has strayed, in any battle', async () => {
     const random = seededRandom(11);
     const any = (): Vec2 => ({ x: random() * 750, y: random() * 1334 });

@@ -21,6 +21,9 @@ export const mainGears: GearWorld = {
   get player() {
     return PlayerMgr.getInstance();
   },
+  get prizes() {
+    return PlayerMgr.getInstance().getUserData();
+  },
   events: emVentrelEvent,
   screens: { home: UIID.UIHome, tips: UIID.UITips, guide: emVentrelUIID.UIVentrelGuide },
   tickets: {

@@ -1,9 +1,12 @@
 import { describe, expect, it } from 'vitest';
 import { Button, engine, Label, type Node } from '@/engine';
+import { CacheUtils } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { emVentrelUIID, PlayerMgr, UIID } from '@/player';
+import { emVentrelUIID, enumVentrelGoodsCfg, PlayerMgr, UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { foldAngle, prizes, spin, takePrize, turnTo } from '../../shared/gifts/wheel';
+import { EvoluGameData } from '../battle/EvoluGameData';
+import { MainBoard } from '../gears/MainBoard';
 import { mainProfile } from '../mainProfile';
 import { openScreen, startScreens, type TestScreens } from '../testing/openScreens';
 import type { UIOffLine } from './UIOffLine';
@@ -17,6 +20,7 @@ const noon = new Date(2027, 0, 5, 12).getTime();
 const player = () => PlayerMgr.getInstance();
 const user = () => player().getUserData();
 const words = (node: Node, path: string) => node.getChildByPath(path)!.getComponent(Label)!.text;
+const meat = () => MainBoard.getInstance().level.getGearMuscle();
 const purse = () => [user().getGoldNum(), user().getDiamondNum()];
 /** Lets the clock of the game run on, midnight included. */
 async function wait(seconds: number): Promise<void> {
@@ -56,22 +60,19 @@ describe('the wheel', () => {
     for (const [sector, weight] of weights.entries()) expect(stops[sector]! / 2000).toBeCloseTo(weight / all, 1);
   });
 
-  it.each([
-    ['gold', 1002, 0],
-    ['diamonds', 1003, 1],
-  ])('pays %s once when the game ends while it turns', async (_, kind, i) => {
+  it('pays diamonds once when the game ends while it turns', async () => {
     const storage = new Map<string, string>();
     await startPlayer({ seed: 7, storage });
     let spun = spin(mainProfile);
-    while (spun.prize[0] !== kind) {
+    while (spun.prize[0] !== enumVentrelGoodsCfg.Diamond) {
       takePrize(mainProfile, spun);
       spun = spin(mainProfile);
     }
-    const before = purse();
+    const [, before] = purse();
     await startPlayer({ storage });
     user().payOwed();
     user().payOwed();
-    expect(purse()[i]! - before[i]!).toBe(spun.prize[1]);
+    expect(purse()[1]! - before!).toBe(spun.prize[1]);
     expect(player().getSignData().getLuckyNumValue()).toBeGreaterThan(0);
   });
 
@@ -115,13 +116,10 @@ describe('sign-in', () => {
     const sign = await open();
     const [gold, diamonds] = purse();
     for (let taps = 0; taps < 3; taps++) sign.btnGet.emit('click');
-    expect([purse(), taken(sign), sign.btnGet.active]).toEqual([[gold, diamonds! + 50], [1], false]);
+    expect([purse(), taken(sign), sign.btnGet.active]).toEqual([[gold, diamonds! + 100], [1], false]);
     for (let taps = 0; taps < 2; taps++) sign.btnGetOnceMore.emit('click');
     for (const { watched } of test.videos) watched();
-    expect([purse(), taken(sign)]).toEqual([
-      [gold! + 2000, diamonds! + 50],
-      [1, 2],
-    ]);
+    expect([purse(), meat(), taken(sign)]).toEqual([[gold, diamonds! + 100], 30, [1, 2]]);
   });
 
   it('begins again after the seventh day, also when midnight passes over the open screen', async () => {
@@ -134,7 +132,7 @@ describe('sign-in', () => {
     sign.btnGetDouble.emit('click');
     const [, diamonds] = purse();
     test.videos.pop()!.watched();
-    expect([purse()[1], taken(sign)]).toEqual([diamonds! + 100, [1]]);
+    expect([purse()[1], taken(sign)]).toEqual([diamonds! + 200, [1]]);
   });
 });
 
@@ -190,6 +188,29 @@ describe('the idle reward', () => {
     for (const event of ['touchstart', 'touchend']) btnGet.emit(event);
     expect([empty.tips, empty.screen.isclose]).toEqual([['暂无奖励~'], false]);
   });
+});
+
+it('meat that was won between two battles stays until it is spent, through restarts, dungeons and lost battles', async () => {
+  const storage = new Map<string, string>();
+  const begin = async (): Promise<EvoluGameData> => {
+    await startPlayer({ storage });
+    player().getGearGuideData().finishedGuide();
+    return new EvoluGameData();
+  };
+  await begin();
+  let won = spin(mainProfile).prize;
+  while (won[0] !== enumVentrelGoodsCfg.Meat) won = spin(mainProfile).prize;
+  const [, prize] = won;
+  // The game ends while the wheel still turns.
+  CacheUtils.flush();
+  const battle = await begin();
+  expect([meat(), battle.initDailyCounterpartData(1, 1), meat()]).toEqual([prize, true, 90 + prize]);
+  MainBoard.getInstance().close();
+  battle.initData();
+  expect(meat()).toBe(25 + prize);
+  MainBoard.getInstance().level.subGearMuscle(25 + 5);
+  MainBoard.getInstance().close();
+  expect(meat()).toBe(prize - 5);
 });
 
 it('video milestones pay what is reached, once', async () => {

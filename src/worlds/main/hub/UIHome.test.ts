@@ -93,22 +93,47 @@ it('the idle reward calls in a hub that was left open', async () => {
   expect(isCalling()).toBe(true);
 });
 
-it('at most three red dots show at a time, and the next one comes when one goes', async () => {
+it('the presents of the day call first, whatever gold and diamonds can buy, and one after the other waves', async () => {
   hub = await openHome({ level: 13 });
-  const user = hub.player.getUserData();
-  const news = () => {
-    const { btnSign, btnTruntable, btnOffLine, ndTask } = hub.home;
-    const tabs = [HubTab.Cards, HubTab.Soldiers].filter((name) => tab(name).getChildByPath('Background/red')!.active);
-    return [...tabs, ...[ndTask, btnSign, btnTruntable, btnOffLine].filter((b) => b!.getChildByName('red')!.active)];
+  const { player, home } = hub;
+  const user = player.getUserData();
+  const buttons = { sign: home.btnSign, wheel: home.btnTruntable, idle: home.btnOffLine, task: home.ndTask };
+  const dots = () => [
+    ...Object.entries(buttons).flatMap(([name, button]) => (button!.getChildByName('red')!.active ? name : [])),
+    ...Object.values(HubTab).filter((name) => tab(name).getChildByPath('Background/red')?.active),
+  ];
+  const waving = async () => {
+    const seen = new Set<string>();
+    for (let i = 0; i < 50; i++) {
+      await runHeadless(0.1);
+      for (const [name, button] of Object.entries(buttons)) if (button!.angle) seen.add(name);
+    }
+    return [...seen];
   };
   engine.host.advance?.(7200);
-  user.addGoldNum(5);
-  await runHeadless(0.05);
-  expect(news()).toEqual([hub.home.btnSign, hub.home.btnTruntable, hub.home.btnOffLine]);
   user.addGoldNum(1e9);
   user.addDiamondNum(1e6);
   await runHeadless(0.05);
-  expect(news()).toEqual([HubTab.Cards, HubTab.Soldiers, hub.home.btnSign]);
+  const tabs = [HubTab.Dungeons, HubTab.Cards, HubTab.Soldiers];
+  expect(dots()).toEqual(['sign', 'wheel', 'idle', ...tabs]);
+  expect(await waving()).toEqual(['sign']);
+  player.getSignData().signSeven();
+  user.addGoldNum(1);
+  expect(await waving()).toEqual(['wheel']);
+  expect(dots()).toEqual(['wheel', 'idle', ...tabs]);
+});
+
+it('what the player has seen in the soldiers’ tab and left there calls no more, what gets into reach does', async () => {
+  hub = await openHome({ level: 13 });
+  const isCalling = async (gold: number) => {
+    hub.player.getUserData().addGoldNum(gold);
+    await runHeadless(0.05);
+    return tab(HubTab.Soldiers).getChildByPath('Background/red')!.active;
+  };
+  expect(await isCalling(100)).toBe(true);
+  choose(HubTab.Soldiers);
+  choose(HubTab.Home);
+  expect([await isCalling(1), await isCalling(1e6)]).toEqual([false, true]);
 });
 
 describe('around battles', () => {
@@ -245,6 +270,38 @@ describe('the lessons on the home screen', () => {
   });
 });
 
+it('the first lesson ends with a new soldier, and nobody is led away from the next one', async () => {
+  hub = await openHome({ isNew: true, level: 2 });
+  const { player, home } = hub;
+  for (let step = 0; step <= 6; step++) player.getGearGuideData().saveGuide(step);
+  player.getUserData().addGoldNum(900);
+  const lesson = () =>
+    UIMgr.getInstance().getUIById(emVentrelUIID.UIVentrelGuide) as unknown as { _guideStu: VentrelGuideStu } | null;
+  const target = () => lesson()?._guideStu.targetNode?.path().split('/').slice(-2).join('/');
+  const obey = async (): Promise<void> => {
+    for (let i = 0; i < 30 && !lesson(); i++) await runHeadless(0.1);
+    await tap(lesson()!._guideStu.holePos, 1);
+  };
+  send(emVentrelEvent.Guide_Home, 8);
+  for (let taps = 0; taps < 2; taps++) await obey();
+  expect(target()).toBe('RoleItem2/btn');
+  await obey();
+  expect([player.getUserData().getRoleInfo(2)!.isLock, lesson()]).toEqual([true, null]);
+  home.gearAgeInfo!.getChildByPath('roles/RoleItem3/btn')!.emit('click');
+  await runHeadless(2);
+  expect(target()).toBe('ndBottom/Toggle3');
+});
+
+it('the first chapter is told at the next start, if the game ended before it could be shown', async () => {
+  const storage = new Map<string, string>();
+  hub = await openHome({ level: 3, storage });
+  expect(hub.player.getUserData().getMainLineInfo()?.id).toBe(1);
+  hub.player.getUserData().saveNow();
+  hub = await openHome({ storage });
+  await runHeadless(3);
+  expect(UIMgr.getInstance().getOpenIds()).toContain(UIID.UIScore);
+});
+
 it('what a battle has opened is shown at home, once its pay has arrived, and once', async () => {
   hub = await openHome({ level: 4 });
   const opened = vi.spyOn(UIMgr.getInstance(), 'openUIOfCallback');
@@ -261,6 +318,9 @@ it('what a battle has opened is shown at home, once its pay has arrived, and onc
   await runHeadless(2);
   expect(unlocks()).toBe(0);
   choose(HubTab.Home);
+  await runHeadless(1);
+  // The request for a rating has waited longer.
+  UIMgr.getInstance().closeById(UIID.UIScore);
   await runHeadless(1);
   expect(unlocks()).toBe(1);
 });

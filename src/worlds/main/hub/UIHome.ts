@@ -112,16 +112,15 @@ export class UIHome extends WorldHome {
   }
 
   /** In the store's edition a request for a rating comes before the story, once. */
-  protected override beginStory(): void {
+  protected override beginStory(chapter: number): boolean {
     const { score } = mainProfile.screens;
-    const begin = (): void => super.beginStory();
-    if (!edition.isGoogle()) begin();
-    else if (PlayerMgr.getInstance().getUserData().getLevelMax() >= RATING_LEVEL) {
-      if (score === undefined || CacheUtils.getData(RATED) === '1') begin();
-      else {
-        CacheUtils.saveData(RATED, '1');
-        this.showAtHome(score, begin);
-      }
-    }
+    if (!edition.isGoogle()) return super.beginStory(chapter);
+    if (PlayerMgr.getInstance().getUserData().getLevelMax() < RATING_LEVEL) return false;
+    if (score === undefined || CacheUtils.getData(RATED) === '1') return super.beginStory(chapter);
+    this.showAtHome(score, () => {
+      CacheUtils.saveData(RATED, '1');
+      this.openUI(score, () => super.beginStory(chapter));
+    });
+    return true;
   }
 }

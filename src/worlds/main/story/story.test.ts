@@ -16,7 +16,9 @@ const user = () => test.player.getUserData();
 const isOpen = (screen: UIID) => UIMgr.getInstance().getUIShowNum(screen) > 0;
 const days = (row = mainProfile.tables.getStoryMissionCfgById(1)!) => row.taskTime;
 async function open(): Promise<UIMainLinePop> {
-  return openScreen(UIID.UIMainLinePop);
+  const screen = await openScreen<UIMainLinePop>(UIID.UIMainLinePop);
+  await runHeadless(1);
+  return screen;
 }
 async function answer(screen: UIMainLinePop): Promise<void> {
   for (let i = 0; i < 3; i++) screen.btnColse.emit('touchend');
@@ -51,6 +53,14 @@ it('a mission that runs only closes', async () => {
   expect(screen.btnColse.getComponent(Button)!.interactable).toBe(false);
   await answer(screen);
   expect([isOpen(UIID.UIMainLinePop), user().getDiamondNum(), user().getMainLineInfo()!.id]).toEqual([false, 0, 1]);
+});
+
+it('who taps through the dialogue still gets to read the mission behind it', async () => {
+  const screen = await openScreen<UIMainLinePop>(UIID.UIMainLinePop);
+  screen.node.getChildByName('bg')!.emit('touchend');
+  screen.btnColse.emit('touchend');
+  await runHeadless(0.5);
+  expect(isOpen(UIID.UIMainLinePop)).toBe(true);
 });
 
 it('a tap beside the panel closes a mission that runs, and no other', async () => {

@@ -1,11 +1,14 @@
+import { cardBonuses } from './bonusText';
 import { CardReveal, type Face } from './CardReveal';
 import { drawCards } from './drawCards';
 
 /** Shows cards of a world. */
 export abstract class WorldCardReveal extends CardReveal {
   protected face(id: number): Face {
-    const { quality, icon } = this.world.tables.getCardsCfg(id)!;
-    return { quality, icon, level: this.world.player.getCardData().getCard(id)?.level ?? 1 };
+    const row = this.world.tables.getCardsCfg(id)!;
+    const level = this.world.player.getCardData().getCard(id)?.level ?? 1;
+    const { quality, icon, name } = row;
+    return { quality, icon, level, name, effect: cardBonuses(row, level, false).join('   ') };
   }
 }
 

@@ -91,7 +91,9 @@ export abstract class CardPanel extends BaseCtrl implements HubPanel, SlotOwner 
     }
     const draws = this.btns.children.map((_, i) => tables.getRaffleConsumeCfg(i + 1)?.Consume);
     const isPayable = draws.some((price) => price && price[0] > 0 && price[1] > 0 && diamonds >= price[1]);
-    return isPayable || diamonds >= (this.slots?.price ?? Number.POSITIVE_INFINITY);
+    return (
+      (isPayable && player.getCardData().canGetCard()) || diamonds >= (this.slots?.price ?? Number.POSITIVE_INFINITY)
+    );
   }
 
   // ---------------------------------------------------------------------------------------------- cards

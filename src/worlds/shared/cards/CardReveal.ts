@@ -1,4 +1,4 @@
-import { type Node, type Skeleton, Sprite, type SpriteFrame, stopTweens, type Tween, tween } from '@/engine';
+import { type Node, RichText, type Skeleton, Sprite, type SpriteFrame, stopTweens, type Tween, tween } from '@/engine';
 import { AudioMgr, BaseUI, labelOf } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId } from '@/player';
@@ -11,6 +11,9 @@ export interface Face {
   readonly quality: number;
   readonly icon: string;
   readonly level: number;
+  /** What it is called, and what it does. */
+  readonly name?: string;
+  readonly effect?: string;
 }
 
 /** How a card comes out; the chest needs `strain` seconds before it. */
@@ -38,6 +41,8 @@ export abstract class CardReveal extends BaseUI {
   btnClose!: Node;
   gulp!: Skeleton;
   rays!: Node;
+  /** Names whoever stands in the light: "name" and "effect". */
+  caption: Node | null = null;
   /** What a card shows while it turns over. */
   back!: SpriteFrame;
   /** Waiting to be shown. */
@@ -60,8 +65,9 @@ export abstract class CardReveal extends BaseUI {
 
   override start(): void {
     this.ndItem.active = this.btnClose.active = this.rays.active = false;
+    if (this.caption) this.caption.active = false;
     this.sendEvent(this.world.events.ShowUITop, false);
-    this.ndParent.on('touchend', () => this.btnClose.active && this.closeUI(), this);
+    this.ndParent.on('touchend', this.onTap, this);
     this.count = this.getCardList.length;
     this.canAni = true;
     if (this.count) this.strain(OPENING);
@@ -69,6 +75,12 @@ export abstract class CardReveal extends BaseUI {
 
   override onClose(): void {
     this.sendEvent(this.world.events.ShowUITop, true);
+  }
+
+  /** Who can't wait has the next card sooner. */
+  private onTap(): void {
+    if (this.btnClose.active) this.closeUI();
+    else if (this.getCardList.length) this.time /= 2;
   }
 
   override update(dt: number): void {
@@ -152,6 +164,7 @@ export abstract class CardReveal extends BaseUI {
   private present(card: Node, place: Spot): void {
     const { rays, count } = this;
     this.dress(card);
+    this.tell(card.data.id as number);
     stopTweens(rays);
     tween(rays).set({ active: true, opacity: 0, scale: 0.3 }).delay(0.1).to(0.15, { opacity: 255, scale: 1 }).start();
     tween(rays).by(12, { angle: -360 }).repeatForever().start();
@@ -166,6 +179,7 @@ export abstract class CardReveal extends BaseUI {
         .delay(0.34)
         .call(() => {
           tween(rays).to(0.15, { opacity: 0 }).set({ active: false }).start();
+          if (this.caption) this.caption.active = false;
           for (const other of this.shown) if (other !== card) fadeTo(other, 255);
         })
         .to(0.2, place, { easing: 'quadIn' })
@@ -181,10 +195,23 @@ export abstract class CardReveal extends BaseUI {
     tween(ground)
       .delay(0.2)
       .to(0.08, { scaleX: 0 })
-      .call(() => this.dress(card))
+      .call(() => {
+        this.dress(card);
+        if (this.count === 1) this.tell(id);
+      })
       .to(0.08, { scaleX: 1 })
       .start();
     card.scale = 0.2 * scale;
+  }
+
+  private tell(id: number): void {
+    const { caption } = this;
+    const { name, effect } = this.face(id);
+    if (!caption || !name) return;
+    caption.active = true;
+    labelOf(caption, 'name').text = this.T(name);
+    caption.getChildByName('effect')!.getComponent(RichText)!.text = effect ?? '';
+    tween(caption).set({ opacity: 0 }).delay(0.15).to(0.15, { opacity: 255 }).start();
   }
 
   private makeCard(id: number): Node {

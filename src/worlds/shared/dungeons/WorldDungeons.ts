@@ -31,6 +31,7 @@ export abstract class WorldDungeons extends BaseCtrl implements HubPanel {
   protected abstract readonly world: DungeonWorld;
   /** Whose foes those are. */
   protected readonly awaited: DailyDungeonsID = DailyDungeonsID.Boss;
+  protected readonly hasBosses: boolean = true;
   protected readonly bossEditor: UIID = MainScreen.UIGMBoss;
 
   override start(): void {
@@ -48,6 +49,13 @@ export abstract class WorldDungeons extends BaseCtrl implements HubPanel {
 
   prepare(): void {
     this.upView();
+  }
+
+  /** A visit that costs nothing is left for today. */
+  showRed(): boolean {
+    const { world, hasBosses } = this;
+    const isFree = (dungeon: DailyDungeonsID): boolean => entriesLeft(world, dungeon) > 0;
+    return isFree(DailyDungeonsID.Dungeon) || (hasBosses && isBossOpen(world) && isFree(DailyDungeonsID.Boss));
   }
 
   private initView(): void {

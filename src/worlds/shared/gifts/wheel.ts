@@ -1,7 +1,7 @@
 import { engine } from '@/engine';
 import { enumVentrelGoodsCfg, type Goods, type SpinRow } from '@/player';
 import type { GiftWorld } from './GiftWorld';
-import { payGoods } from './payGoods';
+import { supplyOf } from './payGoods';
 
 const sectors = ({ tables }: GiftWorld): readonly SpinRow[] => tables.getData().LuckySpinCfg ?? [];
 
@@ -29,8 +29,8 @@ export interface Spin {
 }
 
 /**
- * Decides a spin and counts it. Gold and diamonds are owed from now on, so that they also arrive when the game ends while
- * the wheel turns; `takePrize` pays them.
+ * Decides a spin and counts it. From now on its prize is the player's, also when the game ends while the wheel turns: gold
+ * and diamonds are owed until `takePrize` pays them, all else waits for a battle.
  */
 export function spin(world: GiftWorld): Spin {
   const { player } = world;
@@ -41,18 +41,16 @@ export function spin(world: GiftWorld): Spin {
   user.payOwed();
   if (kind === enumVentrelGoodsCfg.Coin) user.setOwed(amount, 0);
   if (kind === enumVentrelGoodsCfg.Diamond) user.setOwed(0, amount);
+  supplyOf(world, kind)?.add(amount);
   player.getSignData().addLuckyNum();
   user.addLuckNum();
   user.saveNow();
   return { sector, prize };
 }
 
-export function takePrize(world: GiftWorld, { prize }: Spin, from?: { x: number; y: number }): void {
-  const user = world.player.getUserData();
-  const [kind, amount] = prize;
-  const isMoney = kind === enumVentrelGoodsCfg.Coin || kind === enumVentrelGoodsCfg.Diamond;
-  if (isMoney) user.payOwed(from);
-  else payGoods(world, [kind, amount], from);
+/** Gold and diamonds fly from where they were won. */
+export function takePrize(world: GiftWorld, { prize: [kind] }: Spin, from?: { x: number; y: number }): void {
+  if (!supplyOf(world, kind)) world.player.getUserData().payOwed(from);
 }
 
 /** The angle between -359 and 0 that shows in the same direction. */

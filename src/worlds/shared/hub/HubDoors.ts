@@ -10,8 +10,13 @@ export interface Door {
   hasNews?(): boolean;
 }
 
+/** More red dots at a time say nothing: the next one comes when one goes. */
+const MOST_DOTS = 3;
+
 /** Buttons appear one after the other, when what they lead to opens. Where something waits they have a red dot. */
 export class HubDoors {
+  /** Those with a red dot. */
+  calling: Node[] = [];
   private readonly doors: Door[] = [];
   private isFirst = true;
 
@@ -30,14 +35,15 @@ export class HubDoors {
     this.isFirst = false;
   }
 
-  /** So many red dots at most; who was added first goes first. */
-  light(room: number): void {
-    let left = room;
-    for (const { button, hasNews } of this.doors) {
+  /** Who was added first goes first. */
+  light(): void {
+    this.calling = this.doors
+      .filter(({ button, hasNews }) => button.active && hasNews?.())
+      .map(({ button }) => button)
+      .slice(0, MOST_DOTS);
+    for (const { button } of this.doors) {
       const red = button.getChildByName('red');
-      if (!red) continue;
-      red.active = left > 0 && button.active && !!hasNews?.();
-      if (red.active) left--;
+      if (red) red.active = this.calling.includes(button);
     }
   }
 }

@@ -6,11 +6,13 @@ import { type HubPanel, HubTab } from './HubWorld';
 
 const ALL = Object.values(HubTab);
 const LOOKS = ['Background', 'checkmark'];
-const WITH_DOT = [HubTab.Cards, HubTab.Soldiers];
+const WITH_DOT = [HubTab.Dungeons, HubTab.Cards, HubTab.Soldiers];
 
 /** The tabs of a hub and what lies behind them; one panel is on the screen. */
 export class HubTabs {
   chosen = HubTab.Home;
+  /** Those with a red dot. */
+  calling: Node[] = [];
 
   constructor(
     private readonly bar: HubTabBar,
@@ -74,11 +76,11 @@ export class HubTabs {
     }
   }
 
-  /** A red dot where something waits; returns how many there are. */
-  light(): number {
+  /** A red dot where something waits. */
+  light(): void {
     const red = WITH_DOT.filter((tab) => this.isOpen(tab) && this.partsOf(tab).some((panel) => panel.showRed?.()));
     for (const tab of WITH_DOT) for (const dot of this.dots(tab)) dot.active = red.includes(tab);
-    return red.length;
+    this.calling = red.map((tab) => this.node(tab));
   }
 
   /** A copy of the tab's icon appears there and lands on the tab. */

@@ -41,6 +41,8 @@ export interface HubWorld extends PlayedWorld {
   readonly screens: PlayedWorld['screens'] & HubScreens;
   /** Pictures of the ages. */
   readonly landscapes: Landscapes;
+  /** So many times can the wheel be turned at all; without it every day brings new turns. */
+  readonly spins?: number;
   /** Whose idle reward the hub leads to, if it isn't this world's. */
   readonly idler?: Idler;
   /** A speed-up begins. */

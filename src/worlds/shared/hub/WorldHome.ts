@@ -1,9 +1,10 @@
 import { type Component, engine, type Label, type Node, type Toggle } from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, services, TweenMgr, type UIID, UIMgr, Utils } from '@/framework';
+import { GuideGearHome } from '@/gearboard';
 import { edition, Feature, TextConfig } from '@/player';
 import { idleReward } from '../gifts/idle';
 import { hasMissionNews, runningMission } from '../story/missions';
-import { arrive, fade } from './fade';
+import { arrive, fade, wave } from './fade';
 import { type Door, HubDoors } from './HubDoors';
 import type { HubLandscape } from './HubLandscape';
 import { HubSupplies } from './HubSupplies';
@@ -26,8 +27,12 @@ const WAIT = 10;
 const IDLE_NEWS = 3600;
 /** The tutorial step that follows a battle. */
 const UPGRADE = 8;
-/** More red dots at a time say nothing. Tabs go first, then the reward of a task, then the buttons. */
-const MOST_DOTS = 3;
+/** Milliseconds in which the player sees where he is, before anything opens by itself. */
+const LOOK_ROUND = 800;
+/** Seconds after which an interrupted lesson goes on. */
+const LESSON = 0.5;
+/** Seconds between two waves of what calls first. */
+const WAVE = 4;
 /** After this level no lesson is left. */
 const LAST_LESSON = 5;
 
@@ -70,12 +75,14 @@ export abstract class WorldHome extends BaseUI {
   private supplies!: HubSupplies;
   /** In a battle. */
   private isAway = false;
-  /** The screen that shows the open dungeons is on its way. */
+  /** What has opened and the story's next chapter are on their way to the screen, or there. */
   private isUnlocking = false;
-  /** When the last battle's pay has reached its counters. */
+  private isTelling = false;
+  /** When the last battle's pay has reached its counters, and something may open by itself. */
   private paid = 0;
-  /** News that came too late. */
-  private readonly missed: (() => void)[] = [];
+  /** Screens that want to open by themselves, one after the other, and the one that is open. */
+  private readonly news: { screen?: UIID; show(): void }[] = [];
+  private told: UIID | undefined;
   private readonly doors = new HubDoors();
 
   override start(): void {
@@ -89,20 +96,42 @@ export abstract class WorldHome extends BaseUI {
     this.speedUp = new SpeedUp(this.world, this.ndMain);
     this.tabs = new HubTabs(this.togCon, panels, (tab) => this.isReached(tab));
     this.supplies = new HubSupplies(this, this.tabs, Object.values(this.world.screens));
+    this.paid = engine.now() + LOOK_ROUND;
     this.initEventListener();
     this.initBtnListener();
     this.onUpLevelView();
     this.showRed();
     this.upOther();
+    this.tellStory();
     // From a battle in which the game was closed.
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     services.main.hideLoading();
     this.schedule(this.showRed, WAIT);
+    this.schedule(this.wave, WAVE);
+    this.scheduleOnce(this.resumeLesson, LESSON);
+  }
+
+  /** Who closed the game after his first win hasn't seen yet what the gold is for. */
+  private readonly resumeLesson = (): void => {
+    const { player, events } = this.world;
+    const hasWon = player.getUserData().getLevelMax() > 1 && !player.getGearGuideData().isInGuideGameShop();
+    if (this.hasLessons && hasWon && !this.isAway && this.isTaught) this.sendEvent(events.Guide_Home, UPGRADE);
+  };
+
+  /** Back from a small game. */
+  override onEnable(): void {
+    if (this.tabs) this.tellNews();
   }
 
   protected initEventListener(): void {
     const { events, screens } = this.world;
     this.addEvent(BaseEventName.CloseUI, (uid: UIID) => {
+      if (uid === screens.lock) this.isUnlocking = false;
+      if (uid === this.told) {
+        // A chapter leads on to its mission.
+        this.told = uid === screens.story ? screens.mission : undefined;
+        this.scheduleOnce(this.tellNews);
+      }
       if (uid === screens.mission) this.upOther();
       this.showRed();
     });
@@ -135,7 +164,7 @@ export abstract class WorldHome extends BaseUI {
       hasNews: () => !sign.todayIsSevenSigned(),
     });
     this.lead(this.btnTruntable, screens.wheel, {
-      isOpen: () => user.getLuckLock(),
+      isOpen: () => user.getLuckLock() && sign.getLuckyNumValue() < (this.world.spins ?? Number.POSITIVE_INFINITY),
       hasNews: () => sign.getLuckyNumValue() === 0,
     });
     this.lead(this.btnOffLine, screens.idle, {
@@ -192,7 +221,7 @@ export abstract class WorldHome extends BaseUI {
     if (!tabs.turnTo(tab)) services.tip(tabs.panels[tab] ? this.openedBy(OPENS[tab]) : this.T(TextConfig.Tips27));
     else if (tab === HubTab.Home) {
       this.upOther();
-      this.showMissed();
+      this.tellNews();
     } else if (tab === HubTab.Worlds) this.supplies.getWorlds();
   }
 
@@ -210,18 +239,21 @@ export abstract class WorldHome extends BaseUI {
   upAgeBottom(): void {
     const { tabs } = this;
     tabs.showLocks();
-    const { player, screens } = this.world;
-    const guide = player.getGearGuideData();
-    const isNew = tabs.isOpen(HubTab.Dungeons) && !guide.getShowDungeonUnlockTip();
-    if (screens.lock !== undefined && isNew && !this.isUnlocking) {
-      this.isUnlocking = true;
-      const saveTip = () => guide.saveShowDungeonUnlockTip();
-      this.whenPaid(() => this.openUICallBack(screens.lock!, saveTip, tabs.node(HubTab.Dungeons)));
-    }
+    const guide = this.world.player.getGearGuideData();
+    if (tabs.isOpen(HubTab.Dungeons) && !guide.getShowDungeonUnlockTip())
+      this.present(tabs.node(HubTab.Dungeons), () => guide.saveShowDungeonUnlockTip());
     if (tabs.isOpen(HubTab.Cards) && !guide.getShowCardUnLockTip()) {
       guide.saveShowCardUnLockTip();
-      this.whenPaid(() => tabs.flyIcon(HubTab.Cards, this.node));
+      this.atHome(undefined, () => tabs.flyIcon(HubTab.Cards, this.node));
     }
+  }
+
+  /** Celebrates what has opened, one thing at a time; `shown` notes it. The next one waits for the next occasion. */
+  private present(target: Node, shown: () => void): void {
+    const { lock } = this.world.screens;
+    if (lock === undefined || this.isUnlocking) return;
+    this.isUnlocking = true;
+    this.showAtHome(lock, () => this.openUICallBack(lock, shown, target));
   }
 
   /** In the next frame: who sends the news is often not ready himself. */
@@ -229,11 +261,27 @@ export abstract class WorldHome extends BaseUI {
     this.scheduleOnce(this.updateDots);
   }
 
+  /**
+   * What calls the player. A red dot stands where something waits for a tap: something free, or something that he can pay
+   * and hasn't seen yet. One thing at a time also waves, and these go first:
+   * 1. what was there before he came, and will be less worth tomorrow: the presents of the day, in the order of their doors;
+   * 2. the task that he has finished;
+   * 3. the tabs: the day's free dungeons, then what diamonds and gold can buy.
+   */
+  private callers(): Node[] {
+    const task = this.ndTask?.active && this.ndTask.getChildByName('red')?.active ? [this.ndTask] : [];
+    return [...this.doors.calling, ...task, ...this.tabs.calling];
+  }
+
   private readonly updateDots = (): void => {
-    let room = MOST_DOTS - this.tabs.light();
-    if (this.ndTask?.active && this.ndTask.getChildByName('red')?.active) room--;
+    this.tabs.light();
     this.doors.update();
-    this.doors.light(room);
+    this.doors.light();
+  };
+
+  private readonly wave = (): void => {
+    const [first] = this.isAway || this.tabs.chosen !== HubTab.Home ? [] : this.callers();
+    if (first) wave(first);
   };
 
   // ---------------------------------------------------------------------------------------------- landscape
@@ -266,6 +314,8 @@ export abstract class WorldHome extends BaseUI {
 
   private leave(): void {
     this.isAway = true;
+    // A screen that could not be had must not hold up the others for ever.
+    this.told = undefined;
     this.togCon.show(false);
     // Behind the panel of another tab it would come to light when that goes.
     fade(this.ndUI, false, this.tabs.chosen === HubTab.Home);
@@ -292,7 +342,7 @@ export abstract class WorldHome extends BaseUI {
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     this.showRed();
     this.upOther();
-    this.showMissed();
+    this.tellNews();
     this.onAutoAddTroop();
   }
 
@@ -351,10 +401,9 @@ export abstract class WorldHome extends BaseUI {
     if (!button || screens.mission === undefined) return;
     const user = player.getUserData();
     const isReached = user.getLevel() > (tables.getSystemOpenCfg(Feature.Story) ?? 0);
-    if (!user.getMainLineInfo() && isReached && !this.isTaught) {
-      user.setMainLineInfo(1);
-      this.beginStory();
-    }
+    if (!user.getMainLineInfo() && isReached && !this.isTaught) user.setMainLineInfo(1);
+    // Later ones follow the mission before, on its own screen.
+    if (user.getMainLineInfo()?.id === 1) this.tellStory();
     const mission = user.UpgradeMainLineInfo();
     const icon = button.getChildByName('icon')!;
     if (mission) TweenMgr.getInstance().playHeartAni2(icon);
@@ -366,32 +415,51 @@ export abstract class WorldHome extends BaseUI {
   /** A lesson is there or may come, and nothing must lie between it and the hub. */
   private get isTaught(): boolean {
     const { player } = this.world;
+    const guide = player.getGearGuideData();
     const mayCome = this.hasLessons && player.getUserData().getLevelMax() <= LAST_LESSON;
-    return mayCome && !player.getGearGuideData().isAllTaught();
+    // Who left in the middle of the lesson that begins with this step doesn't get it again.
+    const isOver = guide.isAllTaught() || (guide.hasGuide(UPGRADE) && !this.getComponent(GuideGearHome)?.isOn);
+    return mayCome && !isOver;
   }
 
-  protected beginStory(): void {
+  /** A chapter counts as told when its first line was on the screen. Until then every start of the hub tries again. */
+  private tellStory(): void {
+    const chapter = this.world.player.getUserData().getUntoldChapter();
+    if (!chapter || !runningMission(this.world) || this.isTelling || this.isTaught) return;
+    this.isTelling = this.beginStory(chapter);
+  }
+
+  /** False when its time has not come yet. */
+  protected beginStory(chapter: number): boolean {
     const { story } = this.world.screens;
-    if (story !== undefined) this.showAtHome(story, 1);
+    if (story !== undefined) this.showAtHome(story, () => this.openUI(story, chapter));
+    return true;
   }
 
   /** Opens a screen by itself. */
-  protected showAtHome(screen: UIID, ...params: unknown[]): void {
-    UIMgr.getInstance().preLoadUI(screen, () => this.whenPaid(() => this.openUI(screen, ...params)));
+  protected showAtHome(screen: UIID, open: () => void): void {
+    UIMgr.getInstance().preLoadUI(screen, () => this.atHome(screen, open));
   }
 
-  /** News waits until the last battle's pay is there, and for whoever fights or looks at another tab meanwhile. */
-  private whenPaid(show: () => void): void {
-    const wait = this.paid - engine.now();
+  private atHome(screen: UIID | undefined, show: () => void): void {
+    this.news.push({ screen, show });
+    this.tellNews();
+  }
+
+  /** News waits until the last battle's pay is there, and for whoever fights or looks at something else meanwhile. */
+  private readonly tellNews = (): void => {
     const isHere = !this.isAway && this.node.activeInHierarchy && this.tabs.chosen === HubTab.Home;
-    if (!isHere) this.missed.push(show);
-    else if (wait > 0) this.scheduleOnce(() => this.whenPaid(show), wait / 1000);
-    else show();
-  }
-
-  private showMissed(): void {
-    for (const show of this.missed.splice(0)) this.whenPaid(show);
-  }
+    if (!isHere || this.told !== undefined || !this.news.length) return;
+    const wait = this.paid - engine.now();
+    if (wait > 0) {
+      this.scheduleOnce(this.tellNews, wait / 1000);
+      return;
+    }
+    const { screen, show } = this.news.shift()!;
+    this.told = screen;
+    show();
+    if (screen === undefined) this.tellNews();
+  };
 
   private openMission(): void {
     const { player, screens } = this.world;

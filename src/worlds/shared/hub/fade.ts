@@ -35,3 +35,15 @@ export function fade(node: Node, isShown: boolean, wasSeen = true): void {
     .set({ active: isShown })
     .start();
 }
+
+/** Draws the eye to something that has stood there all the time. */
+export function wave(node: Node): void {
+  stopTweens(node);
+  tween(node)
+    .set({ angle: 0, scale: 1 })
+    .to(0.1, { angle: 9, scaleX: 1.12, scaleY: 1.12 }, { easing: 'quadOut' })
+    .to(0.12, { angle: -8 })
+    .to(0.1, { angle: 5 })
+    .to(0.16, { angle: 0, scaleX: 1, scaleY: 1 }, { easing: 'quadOut' })
+    .start();
+}

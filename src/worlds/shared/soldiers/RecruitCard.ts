@@ -1,6 +1,6 @@
 import { type Label, type Node, tween } from '@/engine';
-import { AudioMgr, BaseCtrl } from '@/framework';
-import { AudioId, EvoluParameter, UseInfoKey } from '@/player';
+import { BaseCtrl } from '@/framework';
+import { UseInfoKey } from '@/player';
 import { type AgeWorld, pay } from './AgeWorld';
 import { recruitPrice } from './facilities';
 import { onPrice, showPrice } from './priceButton';
@@ -46,8 +46,7 @@ export class RecruitCard extends BaseCtrl {
     world.onRecruited?.();
     this.sendEvent(world.events.LockRole);
     this.show();
-    AudioMgr.getInstance().playEffectFree(AudioId.leveup, EvoluParameter.EffectVolume);
-    head.cheer();
+    head.enter();
     tween(this.node).to(0.06, { scale: 1.06 }).to(0.12, { scale: 1 }).start();
   }
 }

@@ -1,12 +1,14 @@
 import { type Node, type Skeleton, SkeletonData, type Sprite, stopTweens, tween } from '@/engine';
-import { BaseCtrl } from '@/framework';
-import type { SoldierRow } from '@/player';
+import { AudioMgr, BaseCtrl } from '@/framework';
+import { AudioId, type SoldierRow } from '@/player';
 import type { AgeWorld } from './AgeWorld';
 
 /** Of the figure, in the head's space. */
 const HEIGHT = 128;
 const LARGEST = 0.72;
 const HOP = 18;
+/** How high above his plate a new soldier comes from. */
+const LEAP = 150;
 
 /** `serving` soldiers stand there in person; of others one sees the head. */
 export type Presence = 'serving' | 'following' | 'locked';
@@ -16,11 +18,14 @@ export class SoldierHead extends BaseCtrl {
   icon!: Sprite;
   figure!: Skeleton;
   lock: Node | null = null;
+  /** Flashes around somebody new. */
+  glow: Node | null = null;
   /** The place of the present figure's feet. */
   private ground: number | null = null;
   /** On his way here, and whether he will cheer then. */
   private isComing = false;
   private isGlad = false;
+  private isNew = false;
   private shown = '';
 
   show({ player, tables }: AgeWorld, soldier: SoldierRow, presence: Presence): void {
@@ -55,7 +60,40 @@ export class SoldierHead extends BaseCtrl {
     figure.node.scale = Math.min(LARGEST, HEIGHT / data.height);
     figure.setAnimation(0, 'idle', true);
     this.icon.node.active = false;
-    if (this.isGlad) this.cheer();
+    if (this.isNew) this.land();
+    else if (this.isGlad) this.cheer();
+  }
+
+  /** Somebody new comes with a leap. */
+  enter(): void {
+    this.isNew = true;
+    if (!this.isComing && this.figure.data) this.land();
+  }
+
+  private land(): void {
+    const { figure, glow } = this;
+    const { node } = figure;
+    const { scale } = node;
+    this.isNew = false;
+    this.ground ??= node.y;
+    AudioMgr.getInstance().playEffectFree(AudioId.recruit);
+    stopTweens(node);
+    tween(node)
+      .set({ y: this.ground + LEAP, opacity: 0 })
+      .to(0.18, { y: this.ground, opacity: 255 }, { easing: 'quadIn' })
+      .set({ scaleX: scale * 1.25, scaleY: scale * 0.7 })
+      .to(0.2, { scaleX: scale, scaleY: scale }, { easing: 'backOut' })
+      .call(() => this.cheer())
+      .start();
+    if (!glow) return;
+    stopTweens(glow);
+    tween(glow)
+      .set({ active: true, opacity: 0, scale: 0.8 })
+      .delay(0.16)
+      .to(0.12, { opacity: 255, scaleX: 1.25, scaleY: 1.25 }, { easing: 'quadOut' })
+      .to(0.5, { opacity: 0 })
+      .set({ active: false })
+      .start();
   }
 
   /** Shows what he can, and jumps for joy. */

@@ -93,12 +93,21 @@ export abstract class SoldierItem extends BaseCtrl {
   }
 
   private buy(price: number): void {
-    if (!pay(this.world, price)) return;
-    raiseSoldier(this.world, this.soliderIndex);
-    playStep();
+    const { world, soliderIndex } = this;
+    const isNew = !soldierState(world, soliderIndex).isUnlocked;
+    if (!pay(world, price)) return;
+    raiseSoldier(world, soliderIndex);
     this.updateView();
-    this.ndHead1.getComponent(SoldierHead)!.cheer();
-    for (const line of this.ndAttrList.children) swell(line);
+    const head = this.ndHead1.getComponent(SoldierHead)!;
+    if (isNew) {
+      head.enter();
+      swell(this.lblName.node);
+    } else {
+      head.cheer();
+      playStep();
+    }
+    // The line itself has the size that fits into its place.
+    for (const line of this.ndAttrList.children) swell(line.getChildByName('texts')!);
   }
 }
 

@@ -4,7 +4,7 @@ import { TextConfig } from '@/player';
 import type { HubPanel } from '../hub/HubWorld';
 import { AgePanel } from './AgePanel';
 import { pay } from './AgeWorld';
-import { baseState, canTravel, isFreeTravel, soldierSlots, soldierState } from './growth';
+import { agePrice, baseState, canTravel, isFreeTravel, soldierSlots, soldierState } from './growth';
 import { playStep } from './playStep';
 import { onPrice, QUICK, showPrice } from './priceButton';
 import { splitNumStr } from './rowNumbers';
@@ -20,6 +20,8 @@ export abstract class SoldierPanel extends AgePanel implements HubPanel {
   ndHomeBase!: Node;
   /** The rows, one for each soldier slot. */
   ndRoles!: Node;
+  /** What could be paid when the player looked last, with its price. */
+  private left = new Set<string>();
 
   /** The base's next level can be paid. */
   get baseRedState(): boolean {
@@ -31,10 +33,25 @@ export abstract class SoldierPanel extends AgePanel implements HubPanel {
     return soldierSlots.some((slot) => this.isPayable(soldierState(this.world, slot).price));
   }
 
-  /** For the hub's red dot; a free way into the next time line is news too. */
+  /** For the hub's red dot: something that the player can have now and hasn't seen and left before. */
   showRed(): boolean {
+    return this.payable().some((ware) => !this.left.has(ware));
+  }
+
+  /** A free way into the next time line is one of them. */
+  private payable(): string[] {
     const { world } = this;
-    return this.topRedState || this.baseRedState || this.roleRedState || (canTravel(world) && isFreeTravel(world));
+    const prices: [string, number | undefined][] = [
+      ['age', agePrice(world)],
+      ['travel', canTravel(world) && isFreeTravel(world) ? 0 : undefined],
+      ['base', baseState(world).price],
+      ...soldierSlots.map((slot): [string, number | undefined] => [`soldier ${slot}`, soldierState(world, slot).price]),
+    ];
+    return prices.filter(([, price]) => this.isPayable(price)).map((ware) => ware.join(' '));
+  }
+
+  override onDisable(): void {
+    this.left = new Set(this.payable());
   }
 
   prepare(): void {

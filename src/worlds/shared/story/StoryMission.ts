@@ -1,4 +1,4 @@
-import { Button, type Label, type Node, type RichText } from '@/engine';
+import { Button, engine, type Label, type Node, type RichText } from '@/engine';
 import { BaseUI, CacheUtils, labelOf, services, TimeUtils, Utils } from '@/framework';
 import { type MissionInfo, type MissionRow, TextConfig } from '@/player';
 import { MissionStage, missionState } from './missions';
@@ -15,6 +15,9 @@ const ENDS = {
   [MissionStage.Failed]: '时间到了，没能及时赶到{0}。',
   [MissionStage.Ready]: '及时赶到了{0}！',
 };
+/** Seconds in which a tap is still meant for what was there before. */
+const LATE_TAPS = 1;
+
 const strong = (text: string): string => `</c><b><color=#1f6fd0>${text}</c></b><color=#3a2618>`;
 
 /** The running mission: where to be, and how long it may take. */
@@ -35,6 +38,7 @@ export abstract class StoryMission extends BaseUI {
   time = 0;
   btnType = MissionStage.Waiting;
   private isLeaving = false;
+  private openedAt = 0;
 
   protected abstract readonly world: StoryWorld;
 
@@ -48,6 +52,8 @@ export abstract class StoryMission extends BaseUI {
     }
     this.info = info;
     this.cfg = cfg;
+    this.openedAt = engine.time;
+    player.getUserData().tellChapter();
     // Also when it looks disabled.
     this.btnColse.on('touchend', this.answer, this);
     this.node.getChildByName('bg')!.on('touchend', () => this.hint.active && this.answer(), this);
@@ -87,7 +93,9 @@ export abstract class StoryMission extends BaseUI {
   }
 
   private answer(): void {
-    if (this.isLeaving) return;
+    // Whoever taps through the dialogue is still tapping when this screen comes.
+    const isMeant = this.btnType !== MissionStage.Waiting || engine.time - this.openedAt > LATE_TAPS;
+    if (this.isLeaving || !isMeant) return;
     this.isLeaving = true;
     if (this.btnType === MissionStage.Ready) this.pay();
     if (this.btnType !== MissionStage.Waiting) this.goOn();

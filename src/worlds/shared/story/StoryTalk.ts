@@ -40,6 +40,7 @@ export abstract class StoryTalk extends BaseUI {
 
   override start(): void {
     this.ndLeft.active = this.ndRight.active = false;
+    this.world.player.getUserData().tellChapter();
     this.btnClose.on('touchend', this.onTap, this);
     if (this.talkList.length) this.showLine();
     else this.end();
