@@ -75,7 +75,7 @@ const BUFFS: [show: string, kind: 1 | 2 | 3, quality: number, value: number, wei
   ['金币积木', BLOCK, 2, 12, 5, 2],
   ['场上敌人慢50%', LASTING, 1, 0.5, 7, 9],
   ['场上士兵攻击+50%', LASTING, 2, 0.5, 8, 9],
-  ['场上近战士兵暴击伤害翻倍', LASTING, 2, 1, 5, 9],
+  ['场上近战士兵暴击伤害翻倍', LASTING, 2, 2, 5, 9],
   ['冰冻积木', BLOCK, 3, 13, 6, 2],
   ['立刻得到{0}块肉', ONCE, 2, 50, 7, 9],
   ['基地恢复一半血量', LASTING, 1, 0.5, 6, 9],

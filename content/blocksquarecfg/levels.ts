@@ -223,10 +223,12 @@ export const newCopyLevelCfg = Array.from({ length: DUNGEONS }, (_, i) => ({
 /** A boss is as strong as the enemies of this level would be. */
 const bossAt = (boss: number) => 6 + 3.2 * (boss - 1);
 const BOSS = { hp: 170, attack: 5 };
+/** Bosses leave no points on their way: these pay for what the first three levels of the battle offer. */
+const FIRST_SCORE = 12;
 export const bosses = bossTables(
   (boss) => ({
     hp: round(soldierHp(1, 1) * BOSS.hp * enemyStrength(bossAt(boss))),
     atk: round(soldierAttack(1, 1) * BOSS.attack * enemyStrength(bossAt(boss))),
   }),
-  { FirstMeat: FIRST_MEAT, time1: 5 },
+  { FirstMeat: FIRST_MEAT, FirstScore: FIRST_SCORE, time1: 5 },
 );

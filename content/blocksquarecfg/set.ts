@@ -4,6 +4,7 @@ import type { BlockTables } from '@/worlds/block/config/rows';
 import { cardLevelConsumption, cardsCfg, raffleConsumeCfg, slotCfg, summonLevel } from '../configs/cards';
 import { parameterRows } from '../configs/gears';
 import { Goods, goodsCfg } from '../configs/goods';
+import { idleCap } from '../configs/params';
 import { luckySpinCfg, medicineCfg, medLevelCfg } from '../configs/rewards';
 import { ageLines, sideParameters, valueRows } from '../configs/sideLines';
 import { BagCfg, BlockCfg, BlockShopCfg, LevelUpCfg, RougeBuffCfg } from './board';
@@ -58,6 +59,7 @@ export const blockSet = () =>
     GoodsCfg: goodsCfg,
     ...bases,
     LevelCfg: levelCfg,
+    paramsCfg: idleCap,
     MedicineCfg: medicineCfg,
     MedLevelCfg: medLevelCfg,
     NewCopyLevelCfg: newCopyLevelCfg,

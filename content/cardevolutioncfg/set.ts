@@ -4,6 +4,7 @@ import { enumCardEvolutionGearParameterCfg } from '@/worlds/card/config/CardEvol
 import { cardLevelConsumption, raffleConsumeCfg, slotCfg, summonLevel } from '../configs/cards';
 import { parameterRows } from '../configs/gears';
 import { perAge, rows } from '../configs/growth';
+import { idleCap } from '../configs/params';
 import { giftCfg, inDiamonds, luckySpinCfg, medicineCfg, medLevelCfg, signCfg } from '../configs/rewards';
 import { AGES, ageLines, sideParameters, valueRows } from '../configs/sideLines';
 import { cardsCfg } from './cards';
@@ -78,6 +79,7 @@ export const cardSet = () =>
     DayTaskCfg: [],
     giftCfg,
     LevelCfg: levelCfg,
+    paramsCfg: idleCap,
     MedicineCfg: medicineCfg,
     MedLevelCfg: medLevelCfg,
     NewCopyLevelCfg1: newCopyLevelCfg1,

@@ -1,7 +1,19 @@
 import type { Texts } from '../../tools/build/types';
 
-/** The story of the card world. */
+/** The card world: hints, and its story. */
 export default {
+  '让壮汉走在前面，射手躲在后面！': {
+    en: 'Big ones go first, shooters hide behind them!',
+    jp: '大きい兵を前に、射手はその後ろに！',
+  },
+  '升级生产速度，士兵来得更快！': {
+    en: 'Raise your food speed, and soldiers come sooner!',
+    jp: '生産速度を上げると、兵士が早く来るよ！',
+  },
+  '别急着出牌，攒一波再反攻！': {
+    en: 'Don’t rush! Save up, then strike back together!',
+    jp: 'あわてずにためて、一気に反撃しよう！',
+  },
   少了一张牌: { en: 'One Card Short', jp: 'カードが一枚足りない' },
   '小丑牌跑进了{1}。剩余{0}，追上它！': {
     en: 'The Joker ran off to the {1}. {0} left to catch him!',

@@ -101,7 +101,7 @@ export default {
   免费: { en: 'Free', jp: '無料' },
   永久: { en: 'Forever', jp: '永久' },
   MAX: { en: 'MAX', jp: 'MAX' },
-  max: { en: 'MAX', jp: 'MAX' },
+  max: { zh: 'MAX', en: 'MAX', jp: 'MAX' },
   金币: { en: 'Gold', jp: 'ゴールド' },
   钻石: { en: 'Diamonds', jp: 'ダイヤ' },
   宝石: { zh: '钻石', en: 'Diamonds', jp: 'ダイヤ' },

@@ -4,6 +4,7 @@ import type { Texts } from '../../tools/build/types';
 export default {
   '每次抽奖，奖励都会变多！': { en: 'Every spin raises all prizes!', jp: '回すたびに賞品が増える！' },
   '获得肉块:': { en: 'Meat for your next battle: ', jp: '次のバトル用のお肉：' },
+  '获得积分:': { en: 'Points for your next battle: ', jp: '次のバトル用のポイント：' },
   '让积木连到窗口，它就会醒来帮忙！': {
     en: 'Lead your blocks to a window, and they wake up to help!',
     jp: '積み木を窓までつなぐと、目を覚まして手伝うよ！',

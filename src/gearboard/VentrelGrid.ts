@@ -301,8 +301,11 @@ export class VentrelGrid extends BoardPart {
     const move = grid.getMoveType(data, cell, required, world.player.isInGuideGameShop());
     const isSale = data.shopItemId === 0 && cell < 0 && this.gearShop.node.active && this.gearShop.isInDustbin(place);
     if (isSale) this.sell(ctrl);
-    else if (move === emMoveType.BackToOrigin) this.giveBack(ctrl);
-    else this.moveToNewGrid(ctrl, cell, isGuide);
+    else if (move === emMoveType.BackToOrigin) {
+      const inTheWay = grid.getGear(cell);
+      if (inTheWay && !inTheWay.isCanMove()) this.ctrlOf(inTheWay).refuse();
+      this.giveBack(ctrl);
+    } else this.moveToNewGrid(ctrl, cell, isGuide);
     this.gearShop.isMoving = false;
     this.sendEvent(world.events.ShowSellInfo, false);
     this.showCells();

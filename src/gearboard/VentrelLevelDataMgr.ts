@@ -21,7 +21,7 @@ export const SOLDIER_GEARS = 5;
 /** Any battle row: levels, dungeons and bosses have columns of their own beside the common ones. */
 export type BoardRow = BattleRow &
   Partial<Pick<LevelRow, 'CoinUp' | 'Reward'>> &
-  Partial<Pick<DungeonRow, 'FirstMeat'>>;
+  Partial<Pick<DungeonRow, 'FirstMeat' | 'FirstScore'>>;
 
 /** What a battle's state needs of its board: the gear board, or any other that meat is spent on. */
 export interface LevelBoard {

@@ -209,10 +209,8 @@ export class VentrelShop extends BoardPart implements GearPanel {
 
   /** A tap on a price: the board finds a place. */
   private onBuy(slot: number): void {
-    const offer = this.showList[slot - 1];
-    if (!offer || this.isMoving || this.board.shop.isLesson || !this.isOpen) return;
-    if (!offer.isVideo && this.board.level.getGearMuscle() < offer.price) this.tip('资源不够');
-    else this.node.emit('buy', slot);
+    if (this.showList[slot - 1] && !this.isMoving && !this.board.shop.isLesson && this.isOpen)
+      this.node.emit('buy', slot);
   }
 
   /** Charges the gear that was taken out of its slot; one that is paid for already costs nothing more. */
@@ -228,6 +226,11 @@ export class VentrelShop extends BoardPart implements GearPanel {
       if (isBought) item.getChildByName('buyinfo')!.active = false;
       callback(isBought);
     };
+    const pay = (): boolean => {
+      const isPaid = shop.pay(slot);
+      if (!isPaid) this.tip('资源不够');
+      return isPaid;
+    };
     if (shop.showList[slot - 1]?.isVideo)
       this.playVideo(
         'offer',
@@ -237,7 +240,7 @@ export class VentrelShop extends BoardPart implements GearPanel {
         },
         () => finish(false),
       );
-    else finish(shop.pay(slot));
+    else finish(pay());
   }
 
   private playVideo(video: GearVideo, watched: () => void, failed?: () => void): void {

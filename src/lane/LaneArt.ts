@@ -16,6 +16,8 @@ export interface LaneArt {
   /** Bundles of the buttons' pictures. */
   readonly soldiers: string;
   readonly skills: string;
+  /** Who waits behind the front steps back in the picture too: the tint. */
+  readonly behind: number;
 }
 
 /** The art that worlds and small games share. */
@@ -27,4 +29,5 @@ export const LANE_ART: LaneArt = {
   portraits: [EvoluBundelName.EvoluIcon, 'boss'],
   soldiers: EvoluBundelName.EvoluIcon,
   skills: EvoluBundelName.EvoluCardIcon,
+  behind: 0xd3dae3,
 };

@@ -43,8 +43,6 @@ export interface LaneProfile {
   };
   /** The speed-up can be bought for good. */
   readonly hasStore: boolean;
-  /** The speed-up was bought for good. */
-  readonly isFastForGood: boolean;
   /** The entry to the small games stands beside the start button. */
   readonly showsSubGames: boolean;
   /** A defeat in a dungeon is reported as well, with the chosen level. */

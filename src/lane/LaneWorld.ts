@@ -19,6 +19,7 @@ export type LanePlayer = Pick<
   | 'addSpeed'
   | 'addTime'
   | 'updateSpeedTime'
+  | 'hasSpeedForGood'
   | 'autoInfo'
   | 'onAutoAddTroop'
   | 'getRealRoleId'

@@ -173,7 +173,7 @@ export class PlayerMgr extends WorldPlayerMgr {
     return this.trackData.getDynamicAbType() ?? this.getAbType();
   }
 
-  protected override hasSpeedForGood(): boolean {
+  override hasSpeedForGood(): boolean {
     return this.udata.getIsPaySpeedUp();
   }
 

@@ -103,7 +103,8 @@ export abstract class WorldPlayerMgr extends OVCMSingleBase {
     if (this.addTime <= 0) this.setSpeedTime(0);
   }
 
-  protected hasSpeedForGood(): boolean {
+  /** Then no time is counted. */
+  hasSpeedForGood(): boolean {
     return false;
   }
 

@@ -1,14 +1,19 @@
 import { heap } from '@tools/bench/processor';
 import { expect, test } from 'vitest';
 import { engine, type Node } from '@/engine';
+import { labelOf, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
+import { PlayerMgr } from '@/player';
 import { BlockSquaresApp } from './block/BlockSquaresApp';
+import { blockProfile } from './block/blockProfile';
 import { enterBlocks, openBlocks } from './block/testing/openBlocks';
 import { CardEvolutionApp } from './card/CardEvolutionApp';
+import { cardProfile } from './card/cardProfile';
 import { enterCards, openCards } from './card/testing/openCards';
 import { QQUIID } from './goose/config/QQConfig';
 import { QQWorldApp } from './goose/QQWorldApp';
 import { enterGeese } from './goose/testing/enterGeese';
+import type { IdleReward } from './shared/gifts/IdleReward';
 import { enterWorld } from './shared/testing/enterWorld';
 
 const count = (node: Node): number => node.children.reduce((sum, child) => sum + count(child), 1);
@@ -42,3 +47,33 @@ test.each([
   },
   180_000,
 );
+
+test.each([
+  { name: 'cards', world: cardProfile, app: () => CardEvolutionApp.getInstance(), open: openCards, enter: enterCards },
+  {
+    name: 'blocks',
+    world: blockProfile,
+    app: () => BlockSquaresApp.getInstance(),
+    open: openBlocks,
+    enter: enterBlocks,
+  },
+])('pays for the time away where it was spent, and is as fast as was bought elsewhere: $name', async (side) => {
+  const { world, app, open, enter } = side;
+  await open();
+  app().exit();
+  PlayerMgr.getInstance().getUserData().changeIsPaySpeedUp();
+  const home = await enter();
+  home.ndMain.updateTimeSpeed(0);
+  expect([world.player.addSpeed, labelOf(home.btnVideoSpeed, 'layout/labTime').text]).toEqual([1.5, 'MAX']);
+
+  const user = world.player.getUserData();
+  user.passLevel();
+  user.data.OffLineTime = engine.now() - 3_600_000;
+  home.btnOffLine!.emit('click');
+  await runHeadless(0.5);
+  const idle = UIMgr.getInstance().getUIById<IdleReward>(world.screens.idle!)!;
+  expect(idle.node.zIndex).toBeGreaterThan(home.node.zIndex);
+  const before = user.getDiamondNum();
+  idle.btnGet.emit('click');
+  expect(user.getDiamondNum()).toBeGreaterThan(before);
+});

@@ -46,9 +46,10 @@ export class SideBase {
     this.lane?.view.baseChanged(this);
   }
 
-  /** Heals half as much as there is left. */
-  recoveryHp(): void {
-    this.hp = Math.min(this.hp * 1.5, this.hpMax);
+  /** Heals a share of the whole, or half as much as there is left. */
+  recoveryHp(share?: number): void {
+    const healed = share === undefined ? this.hp / 2 : share * this.hpMax;
+    this.hp = Math.min(this.hp + healed, this.hpMax);
     this.lane?.view.baseHealed(this);
   }
 

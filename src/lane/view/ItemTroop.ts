@@ -23,8 +23,6 @@ const { AttackIng, AttackAfter, Die } = EvoluTroopStateType;
 const WHITE = 0xffffff;
 /** A hit lights a unit up, and leaves its side's colours. */
 const STRUCK = 0xffb3a6;
-/** Who waits behind the front steps back in the picture too. */
-const BEHIND = 0xd3dae3;
 const FLASH = 0.1;
 const RAGE = 0xff8a70;
 const RAGE_LIGHT = 0xffd2c4;
@@ -84,7 +82,7 @@ export class ItemTroop extends BaseCtrl {
   private glow = 0;
   /** Height of the unit's row. */
   private row = 0;
-  private _isBehind = false;
+  private _colour = WHITE;
   /** How far behind its place it is drawn, and should be: a crowd stands in ranks. */
   private back = 0;
   rank = 0;
@@ -101,7 +99,7 @@ export class ItemTroop extends BaseCtrl {
     this.troop = troop;
     this.row = row;
     this.back = this.rank = 0;
-    this._isBehind = false;
+    this._colour = WHITE;
     this.speed = speed;
     this.isStale = true;
     this.aniStateName = '';
@@ -150,15 +148,15 @@ export class ItemTroop extends BaseCtrl {
     this.node.opacity = isOut ? 0 : 255;
   }
 
-  /** There are fighters before it. */
-  set isBehind(isBehind: boolean) {
-    if (isBehind === this._isBehind) return;
-    this._isBehind = isBehind;
-    if (this.flash <= 0 && !this.isRaging) this.setAniColor(this.colour);
+  get colour(): number {
+    return this._colour;
   }
 
-  private get colour(): number {
-    return this._isBehind ? BEHIND : WHITE;
+  /** While no hit and no rage colours it. */
+  set colour(colour: number) {
+    if (colour === this._colour) return;
+    this._colour = colour;
+    if (this.flash <= 0 && !this.isRaging) this.setAniColor(colour);
   }
 
   /** Lane place over the head, where numbers and words begin. */

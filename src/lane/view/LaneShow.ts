@@ -1,6 +1,7 @@
 import { engine, instantiate, Node, type Prefab, Sprite, type Vec2 } from '@/engine';
 import { AudioMgr, HEARD_ONCE, OVCMAudioEffectMgr } from '@/framework';
 import { AudioId, EvoluParameter, type HomeRow } from '@/player';
+import type { LaneArt } from '../LaneArt';
 import type { Bullet } from '../rules/Bullet';
 import { type GoldKind, LaneView } from '../rules/LaneView';
 import type { SideBase } from '../rules/SideBase';
@@ -25,6 +26,7 @@ const SORT_FRAMES = 5;
 const RANKS = { gap: 47, deep: 330 };
 /** Who stands so far behind the first one of his side isn't at the front. */
 const FRONT = 95;
+const WHITE = 0xffffff;
 /** A shot's path bends up by this share of its length. */
 const ARC = 0.16;
 /** Where dust rises around a boss. */
@@ -47,6 +49,7 @@ export interface LaneStage {
   readonly ndEnemyBase: ItemBase;
   readonly ndEffectCtrl: EvoluGameEffectCtrl;
   readonly resources: TroopResources;
+  readonly art: LaneArt;
   /** Seconds of battle per second. */
   readonly speed: number;
   bindBossBar(boss: TroopBoss, look: ItemTroop): void;
@@ -117,7 +120,7 @@ export class LaneShow extends LaneView {
       look.rank = ahead - place;
       free[look.file] = place - RANKS.gap;
       front = Math.max(front, place);
-      look.isBehind = front - place > FRONT;
+      look.colour = front - place > FRONT ? this.stage.art.behind : WHITE;
     }
   }
 

@@ -104,7 +104,7 @@ function otherLane(main: WorldPlayerMgr): LaneProfile {
       result: 'result',
       dungeonResult: 'dungeon',
     },
-    ...{ hasStore: false, isFastForGood: false, showsSubGames: false, reportsDungeons: true },
+    ...{ hasStore: false, showsSubGames: false, reportsDungeons: true },
     trackLevel: () => {},
     trackVideo: () => {},
     playVideo: (watched) => watched(),

@@ -368,13 +368,13 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   private showSpeedTime(seconds: number): void {
-    const { hasStore, isFastForGood } = this.profile;
+    const { hasStore, world } = this.profile;
     const icon = this.btnVideoSpeed.getChildByPath('layout/sprIcon');
     const time = this.btnVideoSpeed.getChildByPath('layout/labTime');
     if (!icon || !time) return;
     icon.active = !hasStore && seconds <= 0;
     time.active = seconds > 0;
-    time.getComponent(Label)!.text = hasStore && isFastForGood ? this.T('max') : TimeUtils.SecondToMin(seconds);
+    time.getComponent(Label)!.text = world.player.hasSpeedForGood() ? this.T('max') : TimeUtils.SecondToMin(seconds);
   }
 
   showPause(show = false): void {

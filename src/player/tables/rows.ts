@@ -147,6 +147,8 @@ export interface DungeonRow extends BattleRow {
   /** Diamonds for a win. */
   readonly luck: number;
   readonly FirstMeat?: number;
+  /** Points to begin with, where a battle knows points. */
+  readonly FirstScore?: number;
 }
 export interface CopyLevelRow extends DungeonRow {
   readonly base: number;

@@ -1,13 +1,16 @@
 import { Platform } from '@/platform';
-import { EvoluBundelName, emVentrelUIID, GameConfig, TrackId, UIID } from '@/player';
-import { mainIdler } from '../shared/gifts/idle';
+import { EvoluBundelName, emVentrelUIID, GameConfig, TrackId } from '@/player';
 import type { WorldProfile } from '../shared/WorldProfile';
 import { BlockSquaresPlayerMgr } from './BlockSquaresPlayerMgr';
 import { BlockSquareLevelDataMgr } from './battle/BlockSquareLevelDataMgr';
 import { blockWorld } from './blockWorld';
+import { BlockBoard } from './board/rules/BlockBoard';
 import { UIBlockSquaresID } from './config/BlockSquaresConfig';
 
 const level = () => BlockSquareLevelDataMgr.getInstance();
+
+const WAKE_THEM = '让积木连到窗口，它就会醒来帮忙！';
+const HINTS = ['两块一样的积木叠在一起，会变得更大！', '让一串积木碰到两个窗口，一份力气用两次！'];
 
 /** The block world. Nobody signs in here. */
 export const blockProfile: WorldProfile = {
@@ -28,7 +31,7 @@ export const blockProfile: WorldProfile = {
     settings: UIBlockSquaresID.UISet,
     potions: UIBlockSquaresID.UIMedicine,
     wheel: UIBlockSquaresID.UITurntable,
-    idle: UIID.UIOffLine,
+    idle: UIBlockSquaresID.UIOffLine,
     mission: UIBlockSquaresID.UIMainLinePop,
     story: UIBlockSquaresID.UIMainLine,
     draw: UIBlockSquaresID.UILottery,
@@ -46,7 +49,6 @@ export const blockProfile: WorldProfile = {
   },
   landscapes: { bundle: 'blocksquaregrids', still: 'mainbg/' },
   spins: 5,
-  idler: mainIdler,
   dotsForPrices: true,
   videos: {
     speedUp: [TrackId.block_accelerate, TrackId.block_accelerate_X],
@@ -66,10 +68,9 @@ export const blockProfile: WorldProfile = {
     score: { name: '获得积分:', add: (amount) => level().addScore(amount) },
   },
   dungeonOpenings: [1, 7, 15, 2],
-  hints: [
-    '让积木连到窗口，它就会醒来帮忙！',
-    '两块一样的积木叠在一起，会变得更大！',
-    '让一串积木碰到两个窗口，一份力气用两次！',
-  ],
+  /** Whoever has left toys asleep hears of that. */
+  get hints() {
+    return BlockBoard.getInstance().hasSleepers ? [WAKE_THEM] : [WAKE_THEM, ...HINTS];
+  },
   settings: { codeHosts: [Platform.BYTEDANCE], testers: [emVentrelUIID.UIGMVentrel, 1] },
 };

@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import type { Node } from '@/engine';
 import { CacheUtils, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { EvoluCampType, EvoluGameStage } from '@/lane';
+import { DailyDungeonsID, EvoluCampType, EvoluGameStage } from '@/lane';
 import { mainWorld, PlayerMgr } from '@/player';
 import { tryDamaged } from '@/player/testing/damage';
 import { startPlayer } from '@/player/testing/startPlayer';
@@ -86,15 +86,23 @@ it('gives its buffs to those who live now, the better blows only to fighters', a
   const late = battle.addTroop(1, OurSide)!;
   expect([fighter.attack, fighter.attackedDef, enemy.slowSpeed]).toEqual([1.5 * attack, 0.4, 0.5]);
   expect([fighter, shooter, late].map((one) => [one.criticalDamage, one.critical])).toEqual([
-    [1, 0.25],
+    [1, 0.35],
     [0, 0],
     [0, 0],
   ]);
   expect(late.attack).toBe(attack);
-  battle.ourSideBase.hp = 400;
+  const { ourSideBase: home } = battle;
+  home.hp = home.hpMax / 10;
   battle.buffTroops(17, 0.5);
-  expect(battle.ourSideBase.hp).toBe(600);
+  expect(home.hp / home.hpMax).toBeCloseTo(0.6);
   battle.buffTroops(99, 1);
+});
+
+it('begins the battle against a boss with points, for he leaves none on the way', async () => {
+  await start();
+  new BlockSquareGameDatas().initBossData(DailyDungeonsID.Boss, 1);
+  const cheapest = Math.min(...tables.RougeBuffCfg.map(({ Price }) => Price));
+  expect(level().getScore()).toBeGreaterThanOrEqual(3 * cheapest);
 });
 
 it('what was chosen adds to the gold of the battle, not to the level’s reward', async () => {

@@ -5,6 +5,7 @@ import { VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
 import { Platform, PlatformSetting, SdkMgr } from '@/platform';
 import { AttributeDrugType, DailyDungeonsID, EvoTaskType, enumVentrelGoodsCfg, PlayerMgr } from '@/player';
+import { openPanel } from '../main/testing/openPanel';
 import { redeemGift } from '../shared/settings/redeemGift';
 import { QQEvoluGameData } from './battle/QQEvoluGameData';
 import type { QQUICardBuff } from './cards/QQUICardBuff';
@@ -175,14 +176,23 @@ test('potions that run at the same time help each other', async () => {
   expect(help()).toEqual([0.3, 0, 0, 0]);
 });
 
-test('what the geese list of their cards’ bonuses ends with gold', async () => {
+test('the geese list every bonus of their cards', async () => {
   await enterGeese();
   const player = QQPlayerMgr.getInstance();
   for (const sum of ['getAddGold', 'getCtiRates'] as const) vi.spyOn(player, sum).mockReturnValue(0.2);
   screens().openUI(QQUIID.UICardBuff, QQUIID.UIHome);
   await runHeadless(0.5);
   const { ndBuff } = screens().getUIById<QQUICardBuff>(QQUIID.UICardBuff)!;
-  expect(ndBuff.children.filter(({ active }) => active)).toHaveLength(1);
+  expect(ndBuff.children.filter(({ active }) => active)).toHaveLength(2);
+});
+
+test('the older tabs are there among the geese too, and two test groups have videos for gold on them', async () => {
+  await enterGeese();
+  vi.spyOn(QQPlayerMgr.getInstance().getTrackData(), 'getAbType').mockReturnValue('b');
+  await openPanel('QQDungeonsCtrl', 'QQprefabs');
+  const ages = await openPanel('QQAgeInfoCtrl', 'QQprefabs');
+  const shown = ['food', 'base', 'coin', 'diamond', 'btnGold'].filter((name) => ages.getChildByName(name)!.active);
+  expect([shown, engine.errors]).toEqual([['food', 'base', 'btnGold'], []]);
 });
 
 test('half a battle of the geese pays half of the level’s gold', async () => {

@@ -15,6 +15,9 @@ const toEnemies = toLiving('enemyList');
 /** Shooters have no use for a better blow. */
 const toFighters = toLiving('ourSideList', ({ cfg }) => !cfg.shoots);
 
+/** Whoever never hits critically has nothing from better critical hits. */
+const SOME_CHANCE = 0.1;
+
 /** What a new level of the battle gives those who are on the lane, by its row. */
 const BUFFS: Readonly<Record<number, (battle: BlockSquareGameDatas, value: number) => void>> = {
   10: toOwn((troop, share) => {
@@ -26,8 +29,9 @@ const BUFFS: Readonly<Record<number, (battle: BlockSquareGameDatas, value: numbe
   13: toOwn((troop, share) => troop.addAttackByRate(share)),
   14: toFighters((troop, value) => {
     troop.criticalDamage += value;
+    troop.critical += SOME_CHANCE;
   }),
-  17: ({ ourSideBase }) => ourSideBase.recoveryHp(),
+  17: ({ ourSideBase }, share) => ourSideBase.recoveryHp(share),
   18: toOwn((troop, share) => troop.addAttackByRate(share)),
   19: toFighters((troop, chance) => {
     troop.critical += chance;

@@ -1,5 +1,5 @@
 import { OVCMSingleBase } from '@/framework';
-import { type LevelBoard, VentrelLevelDataMgr } from '@/gearboard';
+import { type BoardRow, type LevelBoard, VentrelLevelDataMgr } from '@/gearboard';
 import type { LaneLevel } from '@/lane';
 import type { BattleRow } from '@/player';
 import { BlockSquaresPlayerMgr } from '../BlockSquaresPlayerMgr';
@@ -42,6 +42,11 @@ export class BlockSquareLevelDataMgr extends VentrelLevelDataMgr implements Lane
     super.init();
     this.buffSelectMaps.clear();
     this.overGoldAddition = 0;
+  }
+
+  override setData(row: BoardRow): void {
+    super.setData(row);
+    this.score = row.FirstScore ?? 0;
   }
 
   /** The walls on the board. */

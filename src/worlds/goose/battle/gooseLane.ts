@@ -51,6 +51,8 @@ export const gooseLane: LaneProfile = {
     bases: QQEvoluBundelName.EvoluMap,
     portraits: [QQEvoluBundelName.EvoluIcon, 'boss'],
     soldiers: QQEvoluBundelName.EvoluIcon,
+    // White geese would become another breed.
+    behind: 0xeef2f5,
   },
   events: gooseWorld.events,
   screens: {

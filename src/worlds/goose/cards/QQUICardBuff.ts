@@ -3,6 +3,4 @@ import { gooseProfile } from '../gooseProfile';
 
 export class QQUICardBuff extends CardBonuses {
   protected readonly world = gooseProfile;
-  /** Not what critical hits and results gain. */
-  protected override readonly kinds = 5;
 }

@@ -1,6 +1,8 @@
-import { FacilityPanel } from '../../shared/soldiers/FacilityPanel';
+import { ThriftyPanel } from '../../shared/soldiers/ThriftyPanel';
 import { gooseProfile } from '../gooseProfile';
+import { QQVentrelABCtrlMgr } from '../QQVentrelABCtrlMgr';
 
-export class QQAgeInfoCtrl extends FacilityPanel {
-  protected readonly world = gooseProfile;
+export class QQAgeInfoCtrl extends ThriftyPanel {
+  protected readonly profile = gooseProfile;
+  protected readonly groups = QQVentrelABCtrlMgr.getInstance();
 }

@@ -46,9 +46,6 @@ export const mainLane: LaneProfile = {
   get hasStore() {
     return global.isPayStore;
   },
-  get isFastForGood() {
-    return PlayerMgr.getInstance().getUserData().getIsPaySpeedUp();
-  },
   get showsSubGames() {
     return PlatformSetting.currentPlatform !== Platform.GOOGLE;
   },

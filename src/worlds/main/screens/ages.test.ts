@@ -63,6 +63,15 @@ describe('the list of the ages', () => {
     expect(look(list, 1)).toBe('ndPass ndLine1 ndLine2 ndLine4');
     expect(list.ndList.offset.x - start).toBeGreaterThan(300);
   });
+
+  it('comes to rest with an age in its middle', async () => {
+    const { ndList } = await open<UIAgeInfo>(UIID.UIAgeInfo);
+    const ages = [0, 1].map((index) => ndList.getItemPos(index)!.left);
+    const width = ages[1]! - ages[0]!;
+    ndList.scrollToOffset({ x: 1.4 * width }, 0.1);
+    await runHeadless(1);
+    expect(ndList.offset.x).toBeCloseTo(width);
+  });
 });
 
 describe('the way into another time line', () => {

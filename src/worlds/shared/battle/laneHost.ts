@@ -10,20 +10,11 @@ export interface LaneReports {
   readonly videos: Readonly<Partial<Record<LaneVideo, readonly [level: Report, other: Report]>>>;
 }
 
-type Common =
-  | 'hasStore'
-  | 'isFastForGood'
-  | 'showsSubGames'
-  | 'reportsDungeons'
-  | 'trackLevel'
-  | 'trackVideo'
-  | 'playVideo'
-  | 'shark';
+type Common = 'hasStore' | 'showsSubGames' | 'reportsDungeons' | 'trackLevel' | 'trackVideo' | 'playVideo' | 'shark';
 
 /** What the battle views of all worlds do in the same way: videos, vibrations, reports. */
 export const laneHost = (player: () => WorldPlayerMgr, { levels, videos }: LaneReports): Pick<LaneProfile, Common> => ({
   hasStore: false,
-  isFastForGood: false,
   showsSubGames: false,
   reportsDungeons: true,
   trackLevel: (what, level) => player().getTrackData().youmengTrack(levels[what], level),

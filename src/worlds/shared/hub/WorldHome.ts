@@ -169,7 +169,7 @@ export abstract class WorldHome extends BaseUI {
     });
     this.lead(this.btnOffLine, screens.idle, {
       open: () => this.openIdle(),
-      hasNews: () => idleReward(this.world.idler ?? this.world).time >= IDLE_NEWS,
+      hasNews: () => idleReward(this.world).time >= IDLE_NEWS,
     });
     this.lead(this.btnMainLine, screens.mission, {
       open: () => this.openMission(),

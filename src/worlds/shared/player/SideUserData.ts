@@ -39,7 +39,6 @@ export abstract class SideUserData<T extends UserState = UserState> extends Worl
     unlockBags: 'z',
   };
 
-  /** Idle rewards are those of the main world; their button opens with the second level. */
   protected override idleOpening(): number {
     return 1;
   }

@@ -9,6 +9,7 @@ import { swell } from './swell';
 const LOOK_BACK = 0.1;
 const WAY = 1;
 const HALF = 0.5;
+const SETTLES = 0.2;
 /** How far beside the age before the list begins. */
 const BESIDE = 5;
 /** Degrees a second. */
@@ -59,6 +60,7 @@ export abstract class AgeList extends BaseUI {
     if (isNews) this.awaited = current;
     this.ndList.renderItem = (item, index) => this.onRenderListItem(item, index);
     this.ndList.numItems = this.timeLineAges.length;
+    this.ndList.node.on('scroll-ended', this.settle, this);
     if (this.isEvo && current > 0) this.follow(current);
     else {
       this.scrollTo(current, 0);
@@ -91,6 +93,12 @@ export abstract class AgeList extends BaseUI {
   private scrollTo(index: number, seconds: number, beside = 0, attenuated = true): void {
     const place = this.getItemPos1(index);
     if (place) this.ndList.scrollToOffset({ x: place.x + beside }, seconds, attenuated);
+  }
+
+  /** The list comes to rest with an age in its middle. */
+  private settle(): void {
+    const second = this.getItemPos1(1);
+    if (second) this.scrollTo(Math.round(this.ndList.offset.x / second.x), SETTLES);
   }
 
   private card(index: number): AgeCard | undefined {

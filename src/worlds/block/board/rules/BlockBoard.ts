@@ -328,6 +328,11 @@ export class BlockBoard extends OVCMSingleBase {
     this.listener?.linked?.({ chain, awake, asleep, joined });
   }
 
+  /** Some toys reach no producer. */
+  get hasSleepers(): boolean {
+    return [...this.blockMap.values()].some((block) => block.isUnlocked && !block.isLinked);
+  }
+
   /** From cell to cell, and never through a wall: the tags of the blocks that hang together with a cell. */
   findLinkToRoleBlocks(start: number, excluded: readonly number[] = []): number[] {
     const { map } = this;
