@@ -84,8 +84,11 @@ const task = (types: number, param: number, luck: number) => {
   return { types, param, luck, text: param === 1 ? text.replace('{0}', '1') : text };
 };
 
-/** After the first steps the same round returns, longer and better paid; each round ends with a new age. */
-const ROUNDS = 24;
+/**
+ * After the first steps the same round returns, longer and better paid; each round ends with a new age. All time lines
+ * together take about 25 of them; the others are for those who stay.
+ */
+const ROUNDS = 60;
 const rounds = Array.from({ length: ROUNDS }, (_, i) => i + 2).flatMap((n) => {
   return [
     task(Task.Soldiers, 40 * n, 10 + 2 * n),

@@ -51,6 +51,11 @@ export default {
   未解锁: { en: 'Locked', jp: '未解放' },
   还没入伍: { en: 'Not hired yet', jp: 'まだ仲間ではない' },
   继承自上个时代: { en: 'From the last age', jp: '前の時代から参戦中' },
+  '历史到此为止，午饭还在继续！': { en: 'History ends here. Lunch goes on!', jp: '歴史はここまで。ごはんはつづく！' },
+  '金币和士兵重新开始，钻石和卡牌保留': {
+    en: 'Gold and soldiers start over. Diamonds and cards stay.',
+    jp: 'コインと兵士は最初から。ダイヤとカードは残る',
+  },
   前往下一时间线: { en: 'Next timeline', jp: '次のタイムラインへ' },
   免费前往下一时间线: { en: 'Next timeline: free!', jp: '次のタイムラインへ（無料）' },
   '生产速度 lv.{0}': { en: 'Food speed Lv.{0}', jp: '生産速度 Lv.{0}' },

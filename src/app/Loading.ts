@@ -241,7 +241,7 @@ const bundle =
 const landscape: Job = ({ done }) => {
   const user = PlayerMgr.getInstance().getUserData();
   const age = VentrelDataMgr.getInstance().getLevelCfgById(user.getLevel())?.base;
-  const [own, foe] = [user.getTimeLineAgeCfg(), user.getTimeLineAgeCfg(0, age)];
+  const [own, foe] = [user.getTimeLineAgeCfg(), user.getLandscapeCfg(age)];
   fetchBuilding('base', own?.sprDown);
   fetchBuilding('baseEnemy', foe?.sprDown);
   ResourceMgr.getInstance().preload(EvoluBundelName.EvoluMap, foe ? [foe.bg] : [], { done, fail: done });

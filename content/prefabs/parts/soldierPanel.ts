@@ -54,9 +54,18 @@ export const ages = (): NodeDesc =>
       'ndMid',
       {},
       picture('panel/arrow', { name: 'arrow', w: 112, h: 102, y: 28 }),
-      button({ name: 'btnEvo', w: 370, height: 84, y: -152 }, price(4.5, 37, 336, '进化')),
+      button({ name: 'btnEvo', w: 370, height: 84, y: -143 }, price(4.5, 37, 336, '进化')),
     ),
     travel(),
+    text({
+      name: 'theEnd',
+      key: '历史到此为止，午饭还在继续！',
+      size: 30,
+      style: 'ink',
+      y: -150,
+      w: 600,
+      active: false,
+    }),
     iconButton({ name: 'btnAgeInfo', icon: 'hourglass', size: 66, iconSize: 44, x: 322, y: 166 }),
   );
 
@@ -81,11 +90,12 @@ const travel = (): NodeDesc => {
     drifting('from', -216, 13),
     drifting('to', 216, -11),
     button(
-      { name: 'btnTimeLine', w: 440, height: 104, y: -164 },
-      text({ name: 'labName', key: '前往下一时间线', size: 28, y: 27, w: 400 }),
-      price(-14, 36, 400),
+      { name: 'btnTimeLine', w: 440, height: 84, y: -143 },
+      text({ name: 'labName', key: '前往下一时间线', size: 26, y: 24, w: 400 }),
+      price(-13, 34, 400),
       text({ name: 'labName1', key: '免费前往下一时间线', size: 34, y: 5, w: 400 }),
     ),
+    text({ name: 'rule', key: '金币和士兵重新开始，钻石和卡牌保留', size: 20, style: 'soft', y: -204, w: 600 }),
   );
 };
 
@@ -184,6 +194,7 @@ export const ageFields = () => ({
   ndTimeLine: at('ages/ndTimeLine'),
   btnTimeLine: at('ages/ndTimeLine/btnTimeLine'),
   labTimeLine: at('ages/panel/ribbon/labTimeLine', Label),
+  theEnd: at('ages/theEnd'),
 });
 
 /** The hub's soldier tab, "ndGearAgeInfo". */

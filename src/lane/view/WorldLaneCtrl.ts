@@ -208,7 +208,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   private ageOf({ base }: WorldRow): AgeRow | undefined {
-    return this.profile.world.player.getUserData().getTimeLineAgeCfg(0, base);
+    return this.profile.world.player.getUserData().getLandscapeCfg(base);
   }
 
   private showKind({ title, hasEnemyBase }: WorldKind, { name }: WorldRow): void {

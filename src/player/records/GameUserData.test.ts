@@ -192,6 +192,12 @@ describe('older saves', () => {
     expect(user.getTask()).toEqual({ id: 1, type: 1, num, max: 2, stage: 0 });
   });
 
+  it('a late level of a short time line plays in an age of the first line', async () => {
+    await startFrom({ k: 2, j: 2 });
+    expect([2, 5].map((age) => user.getLandscapeCfg(age)?.name)).toEqual(['age2', 'age5']);
+    expect([2, 5].map((age) => user.getLandscapeCfg(age)?.line)).toEqual([2, 1]);
+  });
+
   it('brings level and age back into the tables', async () => {
     await startFrom({ k: 2, j: 9, h: 77, i: 77 });
     expect([user.getAgeNum(), user.getLevel(), user.getTimeLineAgeCfg()?.name]).toEqual([2, 5, 'age2']);

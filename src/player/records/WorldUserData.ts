@@ -346,6 +346,11 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pur
     return this.world.tables.getTimeLineAgeCfg(line || this.getTimeLineNum(), age || this.getAgeNum());
   }
 
+  /** Where a level plays. In a short time line the enemies of late levels are ahead of the player: the first line knows their age. */
+  getLandscapeCfg(age = 0): AgeRow | undefined {
+    return this.getTimeLineAgeCfg(0, age) ?? this.getTimeLineAgeCfg(1, age);
+  }
+
   getTimeLineMaxAgeCfg(line = 0): AgeRow | undefined {
     return this.getTimeLineCfg(line)?.ages.at(-1);
   }

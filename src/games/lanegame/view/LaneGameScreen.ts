@@ -38,7 +38,7 @@ export abstract class LaneGameScreen extends BaseUI {
   private keepLandscape(): void {
     const user = PlayerMgr.getInstance().getUserData();
     const age = VentrelDataMgr.getInstance().getLevelCfgById(user.getLevel())?.base;
-    const row = user.getTimeLineAgeCfg(0, age);
+    const row = user.getLandscapeCfg(age);
     if (row) this.loadSpriteFrame(EvoluBundelName.EvoluMap, row.bg, () => {});
   }
 

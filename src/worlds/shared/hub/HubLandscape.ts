@@ -2,13 +2,18 @@ import { assets, type Skeleton, SkeletonData, Sprite, SpriteFrame } from '@/engi
 import { BaseCtrl } from '@/framework';
 import type { Landscapes } from './HubWorld';
 
+/** The light of a time line, by its art cycle: noon, a pink evening, winter, a golden autumn. */
+const LIGHT = [0xffffff, 0xffc8dc, 0xc9dcff, 0xfff0b0];
+
 /** The picture of an age, and what moves in it. */
 export class HubLandscape extends BaseCtrl {
   /** Shown while nobody fights. */
   life: Skeleton | null = null;
   private name = '';
 
-  show(name: string, { bundle, still, moving }: Landscapes): void {
+  show(name: string, { bundle, still, moving }: Landscapes, cycle = 1): void {
+    this.node.tint = LIGHT[cycle - 1] ?? LIGHT[0]!;
+    if (this.life) this.life.node.tint = this.node.tint;
     if (name === this.name) return;
     this.name = name;
     const sprite = this.getComponent(Sprite)!;

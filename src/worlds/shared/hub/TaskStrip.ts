@@ -34,7 +34,8 @@ export abstract class TaskStrip extends BaseCtrl {
   refresh(): void {
     const task = this.player.getTask();
     const row = task && this.rowOf(task);
-    this.node.active = !!row;
+    // The last task stays with the player when it is paid.
+    this.node.active = !!row && task?.stage !== 2;
     if (!task || !row) return;
     const isReached = task.stage === 1;
     this.labTask.text = this.describe(row);

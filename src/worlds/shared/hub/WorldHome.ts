@@ -296,9 +296,10 @@ export abstract class WorldHome extends BaseUI {
   /** The landscape of an age of the current time line. */
   protected showLandscape(age?: number): void {
     const { player, landscapes } = this.world;
-    const row = player.getUserData().getTimeLineAgeCfg(0, age);
+    const user = player.getUserData();
+    const row = user.getLandscapeCfg(age);
     if (!row) return;
-    this.ndBg.show(row.bg, landscapes);
+    this.ndBg.show(row.bg, landscapes, user.getTimeLineNum(true));
     if (this.labAge) this.labAge.text = this.T(row.name);
   }
 

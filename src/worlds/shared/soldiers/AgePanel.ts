@@ -19,6 +19,8 @@ export abstract class AgePanel extends BaseUI {
   ndTimeLine!: Node;
   btnTimeLine!: Node;
   labTimeLine: Label | null = null;
+  /** Says that nothing comes after the last age of the last time line. */
+  theEnd: Node | null = null;
 
   protected abstract readonly world: AgeWorld;
 
@@ -66,6 +68,7 @@ export abstract class AgePanel extends BaseUI {
     ndLeft.active = !this.ndTimeLine.active;
     this.ndMid.active = ndRight.active = !isLast;
     ndLeft.x = isLast ? 0 : -ndRight.x;
+    if (this.theEnd) this.theEnd.active = isLast && ndLeft.active;
     if (ndLeft.active) this.showAge(ndLeft);
     else this.showTravel();
     if (!isLast) {
