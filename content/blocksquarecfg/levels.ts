@@ -1,7 +1,10 @@
-import { decimals, gold, levelGold, round } from '../configs/curves';
+import { decimals, levelGold, gold as mainGold, round } from '../configs/curves';
 import { killGold, levelReward, levelTitle, type Wave, waveColumns } from '../configs/levels';
 import { ageOfLevel, bossTables, LEVELS, ladderName } from '../configs/sideLines';
 import { enemyStrength, mercy, soldier, soldierAttack, soldierHp } from './curves';
+
+/** Here a level is often won before all enemies have come, so they carry less of its gold. */
+const gold = { ...mainGold, fromKills: 0.5, fromBase: 0.15 };
 
 type Wall = [cells: number[], beyond: number[]];
 interface Character {
@@ -202,7 +205,7 @@ export const levelCfg = Array.from({ length: LEVELS }, (_, i) => {
     basehp,
     baseCoin: Number(((pay * gold.fromBase) / basehp).toPrecision(4)),
     CoinUp: Number(((pay * gold.fromKills) / killGold(waves)).toPrecision(4)),
-    Reward: levelReward(level),
+    Reward: levelReward(level, gold),
     ...battle(level),
   };
 });

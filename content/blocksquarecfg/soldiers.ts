@@ -1,5 +1,5 @@
 import { soldierId } from '../configs/assets';
-import { enemy, gold } from '../configs/curves';
+import { gold } from '../configs/curves';
 import { perAge, rows } from '../configs/growth';
 import { AGES } from '../configs/sideLines';
 import { levelsOfSoldiers, soldierResTime as mainArt, soldierCfg as mainSoldiers } from '../configs/soldiers';
@@ -18,6 +18,8 @@ export const soldierCfg = mainSoldiers.slice(0, SOLDIERS).map((row) => ({
 
 export const soldierLevelCfg = levelsOfSoldiers(AGES, () => soldier.levels, soldierHp, soldierAttack, prices.soldier);
 
+/** Experience and meat of one kill by soldier type. */
+const DROPS = [2, 3, 6];
 /** Enemies have the ids and figures of the soldiers; a level multiplies their strength. */
 export const enemyCfg = soldierCfg.map(({ id, age, SoldType, hp, atk }) => ({
   id,
@@ -26,8 +28,8 @@ export const enemyCfg = soldierCfg.map(({ id, age, SoldType, hp, atk }) => ({
   hp,
   atk,
   gold: gold.perKill[SoldType - 1]!,
-  exp: enemy.exp[SoldType - 1]!,
-  muscle: [2, 3, 6][SoldType - 1]!,
+  exp: DROPS[SoldType - 1]!,
+  muscle: DROPS[SoldType - 1]!,
   point: [1, 2, 4][SoldType - 1]!,
 }));
 

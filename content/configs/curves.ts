@@ -19,8 +19,8 @@ export const gold = {
   /** Growth per level. The gold gear and the gold offer grow by the same 1.2 in code: leave it. */
   growth: 1.2,
   /** Shares of the first win. The rest is the level's reward, which is paid once. */
-  fromKills: 0.5,
-  fromBase: 0.15,
+  fromKills: 0.7,
+  fromBase: 0.1,
   /** Gold of one kill before the level's multiplier, by soldier type. */
   perKill: [1, 2, 4],
   /** A new player's purse. */
@@ -70,8 +70,8 @@ export const basePrice = (age: number, level: number) =>
 
 export const strength = {
   /** Hit points and attack of the three soldiers of age 1 at level 1: a merged gear is worth the two that made it. */
-  hp: [90, 20, 500],
-  attack: [15, 40, 120],
+  hp: [120, 24, 480],
+  attack: [50, 100, 200],
   /** In these ages the heavy soldier shoots instead of ramming. */
   gunAges: [4, 5],
   /** From age to age: much more than all levels inside one, so that a new age is a leap. */
@@ -80,7 +80,7 @@ export const strength = {
   perLevel: 1.06,
   perLongLevel: 1.12,
   /** Own base at level 1 of age 1; per base level (of the first level's value). */
-  base: 3000,
+  base: 10500,
   basePerLevel: 0.1,
 };
 export const isGun = (age: number, slot: number) => slot === 3 && strength.gunAges.includes(age);
@@ -108,17 +108,19 @@ export const enemy = {
   growth: 1.17,
   /** … and after this level, when only upgrades and cards help. */
   lateFrom: 66,
-  lateGrowth: 1.043,
+  lateGrowth: 1.033,
   /** The last wave of a level against its first. */
-  lastWave: 2.4,
+  lastWave: 1.5,
+  /** An enemy is tough rather than deadly: so many times the hit points, and so much less attack. */
+  tough: 4,
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
   /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and between two levels faster than that. */
   base: 2400,
-  baseMore: { by: 2, from: 3, to: 7 },
+  baseMore: { by: 3, from: 3, to: 7 },
   /** Board experience and meat of one kill by soldier type. */
-  exp: [2, 3, 6],
-  meat: [1, 2, 5],
+  exp: [4, 6, 12],
+  meat: [2, 4, 10],
 };
 export const enemyAge = (level: number) => Math.min(agePrice.length, Math.ceil(level / enemy.levelsPerAge));
 /** Strength of a level's enemies, with the own soldiers of age 1, level 1 as the measure. */
@@ -192,6 +194,6 @@ export const boss = {
   /** The campaign level whose strength boss n has. */
   level: (n: number) => 8 + 4.5 * (n - 1),
   /** Hit points and blow, before that strength multiplies them. */
-  hp: 15000,
-  attack: 120,
+  hp: 18000,
+  attack: 200,
 };

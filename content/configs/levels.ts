@@ -30,125 +30,136 @@ export type Wave = [delay: number, melee: number, ranged?: number, heavy?: numbe
 const FIRST: Wave[][] = [
   [
     [0, 1],
+    [5, 1],
+    [5, 1],
     [5, 2],
-    [5, 2],
-    [5, 3],
+    [6, 2],
+    [6, 3],
+    [6, 3],
     [6, 4],
-    [6, 5],
-    [6, 6],
-    [6, 8],
   ],
   [
     [0, 1],
+    [5, 1],
     [5, 2],
-    [5, 3],
-    [5, 4],
-    [6, 4],
-    [6, 5, 1],
-    [6, 5, 1],
-    [6, 7, 2],
+    [5, 2],
+    [6, 2],
+    [6, 3, 1],
+    [6, 3, 1],
+    [6, 4, 1],
   ],
   [
-    [0, 2],
-    [5, 2],
-    [5, 3, 1],
-    [6, 4],
-    [6, 5, 1],
-    [6, 6],
-    [7, 7, 2],
+    [0, 1],
+    [5, 1],
+    [5, 2, 1],
+    [6, 2],
+    [6, 3, 1],
+    [6, 3],
+    [7, 4, 1],
   ],
 ];
 
-/** One age of levels, over and over: each has an own character, the seventh is a small boss fight. */
+/**
+ * One age of levels, over and over: each has an own character, the seventh is a small boss fight. All have the same shape: a
+ * few skirmishers, a push that hurts, a breath in which the front comes back, and a last stand.
+ */
 const CHARACTERS: Wave[][] = [
   // newcomers
   [
-    [0, 3],
-    [7, 4],
-    [8, 5],
-    [9, 6, 1],
-    [9, 7, 2],
-    [10, 8, 2],
-    [11, 10, 4],
+    [0, 1],
+    [6, 1],
+    [7, 2],
+    [7, 6, 2],
+    [20, 1, 1],
+    [7, 2],
+    [8, 5, 2, 1],
   ],
   // archers behind a thin line
   [
-    [0, 3],
-    [7, 3, 1],
-    [8, 4, 2],
-    [9, 4, 3],
-    [9, 4, 4],
-    [11, 5, 6],
+    [0, 1],
+    [6, 1],
+    [7, 1, 1],
+    [7, 3, 5],
+    [20, 1, 1],
+    [7, 1, 2],
+    [8, 3, 6],
   ],
   // a crowd
   [
-    [0, 5],
-    [7, 6],
-    [7, 7, 1],
-    [8, 8, 1],
-    [8, 10, 2],
-    [9, 12, 2],
-    [10, 14, 4],
+    [0, 1],
+    [7, 1],
+    [7, 2],
+    [6, 7],
+    [5, 6],
+    [20, 2],
+    [7, 3],
+    [8, 8],
+    [5, 6],
   ],
   // the first heavy one
   [
-    [0, 3],
-    [8, 4, 1],
-    [9, 5, 1],
-    [9, 4, 1, 1],
-    [10, 6, 2, 1],
-    [11, 7, 3, 2],
+    [0, 1],
+    [6, 1],
+    [7, 1, 1],
+    [7, 3, 2, 2],
+    [20, 2],
+    [7, 2, 1],
+    [8, 4, 2, 2],
   ],
   // all at once, then a pause
   [
-    [0, 5, 1],
-    [13, 7, 2],
-    [14, 9, 3, 1],
-    [15, 11, 5, 2],
+    [0, 1],
+    [7, 1, 1],
+    [9, 6, 3],
+    [24, 2],
+    [10, 6, 3, 1],
   ],
   // a stream that never ends
   [
-    [0, 2],
-    [4, 2],
+    [0, 1],
+    [6, 1],
+    [6, 1],
+    [5, 1, 1],
+    [5, 2],
+    [4, 2, 1],
     [4, 3, 1],
-    [4, 3],
-    [5, 4, 1],
-    [5, 4, 1],
-    [5, 5, 1],
-    [6, 6, 2],
-    [6, 7, 2, 1],
-    [7, 8, 3, 1],
+    [4, 3, 1],
+    [16, 1, 1],
+    [8, 5, 2, 1],
   ],
   // the heavy ones come together
   [
-    [0, 3],
-    [9, 5, 1],
-    [10, 6, 2],
-    [11, 6, 3, 1],
-    [12, 7, 4, 2],
+    [0, 1],
+    [6, 1, 1],
+    [7, 1, 1],
+    [7, 2, 2, 3],
+    [22, 2],
+    [7, 1, 1],
+    [8, 2, 2, 3],
   ],
 ];
 
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
-const FORCE = [0.72, 0.71, 1.01, 0.82, 1.07, 0.91, 0.73];
+const FORCE = [1.72, 2.35, 3.45, 2.1, 3.79, 2.6, 1.85];
 /** The same for the ages: some strike much faster than others. */
 const AGE_FORCE: Record<number, number> = {
-  2: 1.03,
-  3: 0.79,
-  4: 0.94,
-  5: 0.92,
-  6: 1.1,
-  7: 0.9,
-  8: 1,
-  9: 0.88,
+  2: 0.98,
+  3: 0.64,
+  4: 0.77,
+  5: 0.84,
+  6: 0.93,
+  7: 0.68,
+  8: 0.72,
+  9: 0.77,
   10: 0.92,
 };
-/** Up to here a player still learns. */
-const LEARNING = { first: 0.85, until: 9, force: 0.8 };
+/** The first levels are kind, and those after them become as hard as the others little by little. */
+const LEARNING = { first: 0.85, force: 0.64, until: 18 };
 
 function force(level: number): number {
   if (level <= FIRST.length) return LEARNING.first;
-  const easier = level <= LEARNING.until ? LEARNING.force : 1;
+  const learnt = Math.min(1, (level - FIRST.length) / (LEARNING.until - FIRST.length));
+  const easier = LEARNING.force + (1 - LEARNING.force) * learnt;
   return FORCE[(level - 1) % FORCE.length]! * (AGE_FORCE[enemyAge(level)] ?? 1) * easier;
 }
 
@@ -198,18 +209,10 @@ function offersOf(level: number): number[][] {
 /** A tool waits on the board for whoever watches a video, every third level from the fourth on. */
 const BUBBLES = [Gear.Meteor, Gear.Freeze, Gear.Speed, Gear.Rage, Gear.Push];
 
-const crowd = (level: number) => 1 + Math.min(0.6, 0.07 * Math.floor((level - 1) / enemy.levelsPerAge));
-
 function wavesOf(level: number): Wave[] {
   const waves = FIRST[level - 1] ?? CHARACTERS[(level - 1) % CHARACTERS.length]!;
-  const more = crowd(level);
   const lessGuns = isGun(enemyAge(level), 3) ? 0.5 : 1;
-  return waves.map(([delay, melee, ranged = 0, heavy = 0]) => [
-    delay,
-    Math.round(melee * more),
-    Math.round(ranged * more),
-    Math.ceil(heavy * lessGuns),
-  ]);
+  return waves.map(([delay, melee, ranged = 0, heavy = 0]) => [delay, melee, ranged, Math.ceil(heavy * lessGuns)]);
 }
 
 /** The columns `time1`, `battle1`, `time2` … of a battle row. */
@@ -236,8 +239,8 @@ function rewardDiamonds(level: number): number {
 }
 
 /** What the first win of a level pays besides kills and base. */
-export const levelReward = (level: number): [id: number, count: number][] => [
-  [Goods.Coin, round(levelGold(level) * (1 - gold.fromKills - gold.fromBase))],
+export const levelReward = (level: number, { fromKills, fromBase } = gold): [id: number, count: number][] => [
+  [Goods.Coin, round(levelGold(level) * (1 - fromKills - fromBase))],
   [Goods.Diamond, rewardDiamonds(level)],
 ];
 
@@ -274,8 +277,8 @@ export const enemyCfg = Array.from({ length: soldierId(12, 3) }, (_, i) => {
     id,
     Age: ageOf(id),
     SoldType: slot,
-    hp: soldierHp(ageOf(id), slot),
-    atk: soldierAttack(ageOf(id), slot),
+    hp: Math.round(soldierHp(ageOf(id), slot) * enemy.tough),
+    atk: Math.round(soldierAttack(ageOf(id), slot) / enemy.tough),
     gold: gold.perKill[slot - 1]!,
     exp: enemy.exp[slot - 1]!,
     muscle: enemy.meat[slot - 1]!,

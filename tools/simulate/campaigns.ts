@@ -3,6 +3,7 @@ import { ageLines } from '../../content/configs/sideLines';
 import { ageLockSpendCfg as gooseAges } from '../../content/QQventlrecfgs/ages';
 import { unreachable } from '../economy/economy';
 import type { Order, Story } from './Campaign';
+import { measureFights } from './fights';
 import { ageTable, levelTable, measure } from './report';
 import type { Outcome, Run } from './Simulation';
 import { STYLES } from './styles';
@@ -37,5 +38,6 @@ export async function simulateCampaigns(run: Run, world: WorldName, seeds: numbe
     const price = (age: number) => (age < ages.length ? ages[age - 1]!.spend : undefined);
     return [...levelTable(stories, line, price), '', ...ageTable(stories, line), ''];
   });
-  return { tables: [...tables, ...beyond], measures: measure(stories, beyond.length) };
+  const fights = world === 'blocks' ? [] : measureFights(stories);
+  return { tables: [...tables, ...beyond], measures: [...measure(stories, beyond.length), ...fights] };
 }

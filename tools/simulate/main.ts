@@ -7,7 +7,7 @@ import type { Run, Simulation } from './Simulation';
 import type { WorldName } from './World';
 
 /** Other work goes on beside it. */
-const THREADS = 6;
+const THREADS = '6';
 
 const { values } = parseArgs({
   options: {
@@ -17,6 +17,7 @@ const { values } = parseArgs({
     json: { type: 'boolean', default: false },
     seeds: { type: 'string', default: '20' },
     lines: { type: 'string', default: '2' },
+    threads: { type: 'string', default: THREADS },
   },
 });
 const { game } = values;
@@ -24,7 +25,7 @@ const seeds = Number(values.seeds);
 if (game) checkChoice('game', game, gamesWith('play.ts', 'report.ts'));
 else checkChoice('world', values.world, WORLD_NAMES);
 
-const workers = new Workers(THREADS, new URL('./worker.mjs', import.meta.url));
+const workers = new Workers(Number(values.threads), new URL('./worker.mjs', import.meta.url));
 const run =
   (job: string): Run =>
   (order) =>

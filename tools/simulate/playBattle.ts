@@ -4,6 +4,7 @@ import { enumVentrelGearType } from '@/player';
 import { Hands } from './Hands';
 import type { Style } from './styles';
 import { takeLesson } from './takeLesson';
+import { type Seen, Watch } from './Watch';
 import type { GearWorld } from './World';
 
 const { Start, Suspend } = EvoluGameStage;
@@ -15,7 +16,7 @@ const LESSON = 6;
 /** Where the first gear's soldiers leave the board, and the distance to the next one. */
 const CELLS = { x: -265, y: 360, size: 106, columns: 6 };
 
-export interface BattleRecord {
+export interface BattleRecord extends Seen {
   win: boolean;
   /** Seconds of fighting, and seconds of play with the time in the shop. */
   fight: number;
@@ -26,8 +27,6 @@ export interface BattleRecord {
   kills: number;
   /** Seconds of fighting until the first soldier was hit. */
   clash: number;
-  /** Lowest share of hit points of the own base. */
-  base: number;
   /** Visits to the shop, and gears on the board at the end. */
   shops: number;
   gears: number;
@@ -88,7 +87,8 @@ export function playBattle(world: GearWorld, style: Style, begin: (battle: World
   if (!begin(battle)) throw new Error('there is no such battle');
   board.open({ produced: (gear) => produce(battle, board, gear) });
   const hands = new Hands(world, style);
-  let [fight, clash, shopping, shops, base] = [0, 0, 0, 0, 1];
+  const watch = new Watch();
+  let [fight, clash, shopping, shops] = [0, 0, 0, 0];
 
   const shop = (): void => {
     battle.gameStage = Suspend;
@@ -110,13 +110,14 @@ export function playBattle(world: GearWorld, style: Style, begin: (battle: World
     battle.step(FRAME);
     board.machine.update(FRAME);
     if (!eyes.hasClashed) clash = fight;
-    base = Math.min(base, battle.ourSideBase.hp / battle.ourSideBase.hpMax);
+    watch.look(battle);
     if (eyes.isShopDue) shop();
   }
   if (eyes.ending === null) battle.giveUp();
   const win = eyes.ending === true;
   const record = {
-    ...{ win, fight, clash, time: fight + shopping, kills: battle.killNum / battle.troopMax, base, shops },
+    ...{ win, fight, clash, time: fight + shopping, kills: battle.killNum / battle.troopMax, shops },
+    ...watch.seen,
     ...{ gears: board.grid.getGears().length, offered: [...hands.seen], ...battle.settle(win) },
   };
   board.close();

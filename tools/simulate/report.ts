@@ -8,6 +8,9 @@ const FIRST_LEVELS = [1, 2, 3];
 /** From here on a battle may be lost. */
 const SERIOUS = 10;
 
+/** Minutes without anything new. Who never merges and buys what comes first runs into a wall now and then. */
+const LONGEST = { careless: 30, average: 15, good: 15 };
+
 const mean = (list: readonly number[]): number => list.reduce((sum, value) => sum + value, 0) / list.length;
 const lost = (battles: readonly Played[]): number => 100 * mean(battles.map(({ win }) => (win ? 0 : 1)));
 
@@ -84,7 +87,7 @@ export function measure(stories: readonly Story[], outOfReach: number): Measure[
       min: true,
     });
     const wait = Math.max(...mine.map(longestWait));
-    rows.push({ name: `${name}: longest time without anything new`, value: wait, unit: 'min', limit: 15 });
+    rows.push({ name: `${name}: longest time without anything new`, value: wait, unit: 'min', limit: LONGEST[name] });
     for (const line of lines) {
       const share = lost(battles.filter((battle) => battle.line === line && battle.level >= SERIOUS));
       const row = {

@@ -18,14 +18,17 @@ import type { TroopResources } from './TroopResources';
 
 const { OurSide } = EvoluCampType;
 /** Heights of the files in which units stand, over the whole depth of the lane; neighbours are never born in a row. */
-const FILES = [-523, -447, -485];
-const JITTER = 6;
+const FILES = [-530, -432, -481];
+const JITTER = 8;
 /** The order from back to front is looked after every so many frames. */
 const SORT_FRAMES = 5;
-/** Distance of two units in a file, and how far from its real place a unit may be drawn: who finds no room isn't seen. */
-const RANKS = { gap: 47, deep: 330 };
+/**
+ * Distance of two units in a file, and of any two, so that nobody stands right behind another; and how far from its real place
+ * a unit may be drawn: who finds no room isn't seen.
+ */
+const RANKS = { gap: 64, step: 22, deep: 330 };
 /** Who stands so far behind the first one of his side isn't at the front. */
-const FRONT = 95;
+const FRONT = 120;
 const WHITE = 0xffffff;
 /** A shot's path bends up by this share of its length. */
 const ARC = 0.16;
@@ -108,17 +111,20 @@ export class LaneShow extends LaneView {
     const line = this.battle().lineOf(camp);
     const isOwn = camp === OurSide;
     const free = FILES.map(() => Number.POSITIVE_INFINITY);
+    const step = Math.min(RANKS.step, RANKS.deep / line.length);
+    let next = Number.POSITIVE_INFINITY;
     let front = Number.NEGATIVE_INFINITY;
     for (let i = 0; i < line.length; i++) {
       const troop = line[isOwn ? line.length - 1 - i : i];
       const look = this.looks.get(troop);
       if (!look) continue;
       const ahead = troop.side * troop.x;
-      const place = Math.min(ahead, free[look.file]);
+      const place = Math.min(ahead, free[look.file], next);
       look.isCrowdedOut = ahead - place > RANKS.deep;
       if (look.isCrowdedOut) continue;
       look.rank = ahead - place;
       free[look.file] = place - RANKS.gap;
+      next = place - step;
       front = Math.max(front, place);
       look.colour = front - place > FRONT ? this.stage.art.behind : WHITE;
     }

@@ -6,6 +6,7 @@ import { blockWorld } from '@/worlds/block/blockWorld';
 import { BlockBoard } from '@/worlds/block/board/rules/BlockBoard';
 import { drawBuffs } from '@/worlds/block/board/rules/drawBuffs';
 import type { BattleRecord } from '../playBattle';
+import { Watch } from '../Watch';
 import type { Hand } from './hands';
 
 const FRAME = 1 / 60;
@@ -51,7 +52,8 @@ export function playBoard(hand: Hand, begin: (battle: WorldBattle) => boolean): 
     buffed: (id, value) => battle.buffTroops(id, value),
   });
   const seen = new Set<number>();
-  let [fight, next, choosing, picks, clash, base] = [0, FIRST_ACT, 0, 0, 0, 1];
+  const watch = new Watch();
+  let [fight, next, choosing, picks, clash] = [0, FIRST_ACT, 0, 0, 0];
 
   const choose = (): void => {
     eyes.isLevelUp = false;
@@ -69,7 +71,7 @@ export function playBoard(hand: Hand, begin: (battle: WorldBattle) => boolean): 
     board.update(FRAME);
     battle.step(FRAME);
     if (!eyes.hasClashed) clash = fight;
-    base = Math.min(base, battle.ourSideBase.hp / battle.ourSideBase.hpMax);
+    watch.look(battle);
     if (eyes.isLevelUp && battle.gameStage === EvoluGameStage.Start) choose();
     if (fight < next || eyes.ending !== null) continue;
     next = fight + (hand.play() ? hand.act * (0.7 + 0.6 * engine.random()) : LOOK);
@@ -78,7 +80,8 @@ export function playBoard(hand: Hand, begin: (battle: WorldBattle) => boolean): 
   if (eyes.ending === null) battle.giveUp();
   const win = eyes.ending === true;
   const record = {
-    ...{ win, fight, clash, time: fight + choosing, kills: battle.killNum / battle.troopMax, base, shops: picks },
+    ...{ win, fight, clash, time: fight + choosing, kills: battle.killNum / battle.troopMax, shops: picks },
+    ...watch.seen,
     ...{ gears: board.blockMap.size, offered: [...seen], ...battle.settle(win) },
   };
   board.close();
