@@ -1,4 +1,4 @@
-import { blob, box, dark, ell, flat, light, mix } from '../figures/paint';
+import { blob, box, dark, ell, flat, light, mix } from '@content/figures/paint';
 import { blades, many, type Random, random } from './nature';
 
 export interface Landscape {

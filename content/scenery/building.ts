@@ -1,4 +1,4 @@
-import { blob, box, dark, ell, INK, line, poly, type SolidStyle, solid } from '../figures/paint';
+import { blob, box, dark, ell, INK, line, poly, type SolidStyle, solid } from '@content/figures/paint';
 
 export const WOOD = '#c98846';
 export const IRON = '#7f8b98';

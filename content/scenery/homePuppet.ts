@@ -1,6 +1,6 @@
+import { TEAMS, type Team } from '@content/figures/look';
+import { box, dark, flat, INK, line, poly, put, solid, tuft } from '@content/figures/paint';
 import type { BonePose, Puppet } from '@tools/build/types';
-import { TEAMS, type Team } from '../figures/look';
-import { box, dark, flat, INK, line, poly, put, solid, tuft } from '../figures/paint';
 import { pole, WOOD } from './building';
 import type { Scene } from './Scene';
 import { SCENES } from './scenes';

@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, light, line, poly, put, tuft } from '../figures/paint';
+import { blob, box, dark, each, ell, flat, light, line, poly, put, tuft } from '@content/figures/paint';
 
 // Things that stand in a landscape. No ink outlines: the scenery steps back behind the figures by itself.
 // All take the place of their foot and a size first, then their colours.

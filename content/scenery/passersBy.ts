@@ -1,5 +1,5 @@
+import { blob, box, cog, each, ell, flat, INK, light, line, poly, put, star, tuft } from '@content/figures/paint';
 import type { BonePose, Puppet } from '@tools/build/types';
-import { blob, box, cog, each, ell, flat, INK, light, line, poly, put, star, tuft } from '../figures/paint';
 
 /** As in the drawings: y down, degrees clockwise. */
 type Motion = (t: number) => { x?: number; y?: number; turn?: number; sx?: number; sy?: number; alpha?: number };

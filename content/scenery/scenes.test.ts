@@ -1,5 +1,5 @@
+import { boundsOf } from '@content/figures/bounds';
 import { describe, expect, test } from 'vitest';
-import { boundsOf } from '../figures/bounds';
 import { homes } from './homePuppet';
 import { SCENES } from './scenes';
 

@@ -1,5 +1,5 @@
+import { LEVELS, levelTitle } from '@content/main/configs/levels';
 import type { Texts } from '../../tools/build/types';
-import { LEVELS, levelTitle } from '../configs/levels';
 
 /** Texts that count. */
 const DAYS = ['一', '二', '三', '四', '五', '六', '七'];

@@ -1,5 +1,5 @@
+import { RANKS } from '@content/main/configs/soldiers';
 import type { Texts } from '../../tools/build/types';
-import { RANKS } from '../configs/soldiers';
 
 const names: Texts = {
   大棒哥: { en: 'Clubber', jp: 'こん棒兄貴' },

@@ -1,4 +1,4 @@
-import UIEvolutionWorld from '@content/prefabs/prefabs/ui/UIEvolutionWorld';
+import UIEvolutionWorld from '@content/main/prefabs/prefabs/ui/UIEvolutionWorld';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { engine, instantiate, Label } from '@/engine';
 import { type Answer, answerDone, services, UIMgr, type WorldApp } from '@/framework';

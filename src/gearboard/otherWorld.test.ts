@@ -1,6 +1,6 @@
 import { box } from '@content/interface/kit';
-import { gear, gearRole } from '@content/prefabs/parts/gear';
-import * as parts from '@content/prefabs/parts/gearBoard';
+import { gear, gearRole } from '@content/main/prefabs/parts/gear';
+import * as parts from '@content/main/prefabs/parts/gearBoard';
 import { expect, it, vi } from 'vitest';
 import { engine, instantiate, type Node, Prefab, prefab, prefabRef } from '@/engine';
 import { EventMgr, ResourceMgr } from '@/framework';

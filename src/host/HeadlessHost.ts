@@ -208,7 +208,7 @@ const builtContent: ContentSource = {
     return (await readJson(bundle, 'index.json')) as BundleIndex;
   },
   json: readJson,
-  module: (bundle, path) => import(/* @vite-ignore */ join(ROOT, 'content', bundle, 'prefabs', `${path}.ts`)),
+  module: async (bundle, path) => (await import('../../.build/content/prefabs')).prefabs[bundle]![path]!(),
   texture: async () => null,
   audio: async () => null,
 };

@@ -3,7 +3,7 @@ import { join, relative } from 'node:path';
 import { buildBundle, type Folders } from './bundle';
 import { digest, filesIn, HOME, readJson, write } from './files';
 import { buildFonts } from './fonts';
-import { type BundleSource, bundleNames, prefabPaths, readSources } from './sources';
+import { type BundleSource, bundleFolders, prefabPaths, readSources } from './sources';
 import { charactersByLanguage, literalsIn } from './texts';
 import type { BundleIndex } from './types';
 import { Workers } from './Workers';
@@ -29,16 +29,16 @@ export interface BuildResult {
 export async function buildContent(options: BuildOptions = {}): Promise<BuildResult> {
   const { content = join(HOME, 'content'), out = join(HOME, '.build'), only, log = () => {} } = options;
   const to: Folders = { content: join(out, 'content'), cache: join(out, 'cache') };
-  const all = bundleNames(content);
-  for (const name of only ?? []) if (!all.includes(name)) throw new Error(`content/${name} is no bundle`);
-  const names = only ?? all;
+  const all = bundleFolders(content);
+  for (const name of only ?? []) if (!all.has(name)) throw new Error(`${name} is no bundle`);
+  const names = new Map([...all].filter(([name]) => only?.includes(name) ?? true));
   const workers = new Workers();
   try {
     const result = await buildBundles(await readSources(content, names, to.cache), to, workers, log);
     writePrefabList(content, all, to.content);
     if (!only) {
-      removeOld(to.content, new Set([...all, 'fonts']));
-      const tables = names.flatMap((name) => readTables(join(to.content, name)));
+      removeOld(to.content, new Set([...all.keys(), 'fonts']));
+      const tables = [...names.keys()].flatMap((name) => readTables(join(to.content, name)));
       const characters = charactersByLanguage(tables, literalsIn(join(HOME, 'src'), content, 'texts/'));
       await buildFonts(characters, workers, join(to.content, 'fonts'), to.cache);
     }
@@ -94,12 +94,12 @@ function describe(dir: string): string {
 }
 
 /** Prefabs are code: the game, the tests and the tools all reach them through this list. */
-function writePrefabList(content: string, bundles: string[], dir: string): void {
+function writePrefabList(content: string, bundles: Map<string, string>, dir: string): void {
   const from = relative(dir, content).replaceAll('\\', '/');
-  const lines = bundles.flatMap((bundle) => {
-    const paths = prefabPaths(content, bundle);
+  const lines = [...bundles].flatMap(([bundle, folder]) => {
+    const paths = prefabPaths(content, folder);
     if (!paths.length) return [];
-    const items = paths.map((path) => `    '${path}': () => import('${from}/${bundle}/prefabs/${path}'),`);
+    const items = paths.map((path) => `    '${path}': () => import('${from}/${folder}/prefabs/${path}'),`);
     return [`  '${bundle}': {`, ...items, '  },'];
   });
   const text = `import type { PrefabDesc } from '@/engine';
@@ -108,7 +108,7 @@ export const prefabs: Record<string, Record<string, () => Promise<{ default: Pre
 ${lines.join('\n')}
 };
 
-export const bundles = ${JSON.stringify(bundles)};
+export const bundles = ${JSON.stringify([...bundles.keys()])};
 `;
   const file = join(dir, 'prefabs.ts');
   if (!existsSync(file) || readFileSync(file, 'utf8') !== text) write(file, text);

@@ -4,6 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, normalize, relative, resolve } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { builtFiles, digest, HOME, readJson, write } from './files';
+import { bundleFolders } from './sources';
 import type { BundleIndex, Catalog, FontIndex } from './types';
 
 const BUILT = join(HOME, '.build/content');
@@ -76,10 +77,16 @@ interface Chunk {
   moduleIds: string[];
 }
 
+const CONTENT = join(HOME, 'content');
+const folders = [...bundleFolders(CONTENT)].map(([bundle, folder]) => ({ bundle, home: `${folder}/prefabs/` }));
+
 /** Small prefabs share a piece of code. */
 function prefabsIn({ moduleIds }: Chunk): { bundle: string; path: string }[] {
-  const found = moduleIds.map((id) => /content\/(\w+)\/prefabs\/(.+)\.ts$/.exec(id.replaceAll('\\', '/')));
-  return found.flatMap((match) => (match ? [{ bundle: match[1]!, path: match[2]! }] : []));
+  return moduleIds.flatMap((id) => {
+    const file = relative(CONTENT, id).replaceAll('\\', '/');
+    const folder = file.endsWith('.ts') && folders.find(({ home }) => file.startsWith(home));
+    return folder ? [{ bundle: folder.bundle, path: file.slice(folder.home.length, -3) }] : [];
+  });
 }
 
 /** A piece of code and everything that it can't run without. */

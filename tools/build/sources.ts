@@ -28,17 +28,21 @@ export interface BundleSource {
   load(): Promise<Sources>;
 }
 
-/** The bundles of a content folder: folders with at least one kind of content in them. */
-export function bundleNames(content: string): string[] {
-  return readdirSync(content, { withFileTypes: true })
-    .filter((entry) => entry.isDirectory())
-    .map((entry) => entry.name)
-    .filter((name) => [...KINDS, 'prefabs'].some((kind) => existsSync(join(content, name, kind))))
-    .sort();
+/** Folders of bundles, named like the rooms of `src/`. */
+const GROUP = /^(main|goose|block|card|games(\/\w+)?)$/;
+
+/** The bundles by their names, each with its folder: one with some kind of content in it. */
+export function bundleFolders(content: string, group = ''): Map<string, string> {
+  const found = readdirSync(join(content, group), { withFileTypes: true }).flatMap(({ name }): [string, string][] => {
+    const folder = `${group}${name}`;
+    if (GROUP.test(folder)) return [...bundleFolders(content, `${folder}/`)];
+    return [...KINDS, 'prefabs'].some((kind) => existsSync(join(content, folder, kind))) ? [[name, folder]] : [];
+  });
+  return new Map(found.sort(([one], [other]) => (one < other ? -1 : 1)));
 }
 
-export function prefabPaths(content: string, bundle: string): string[] {
-  return filesIn(join(content, bundle, 'prefabs'), '.ts').map((file) => file.slice(0, -3));
+export function prefabPaths(content: string, folder: string): string[] {
+  return filesIn(join(content, folder, 'prefabs'), '.ts').map((file) => file.slice(0, -3));
 }
 
 interface Exports {
@@ -51,20 +55,20 @@ interface Exports {
  * Puts the sources of each bundle, with whatever they import, into one script. Its text is the bundle's fingerprint:
  * a change counts wherever it was made, and a comment does not.
  */
-export async function readSources(content: string, names: string[], out: string): Promise<BundleSource[]> {
+export async function readSources(content: string, folders: Map<string, string>, out: string): Promise<BundleSource[]> {
   const entries: Plugin = {
     name: 'entries',
     setup({ onResolve, onLoad }) {
       onResolve({ filter: /^bundle:/ }, ({ path }) => ({ path: path.slice(7), namespace: 'bundle' }));
       onLoad({ filter: /.*/, namespace: 'bundle' }, ({ path }) => ({
-        contents: entry(content, path),
+        contents: entry(content, folders.get(path)!),
         resolveDir: resolve(content),
         loader: 'ts',
       }));
     },
   };
   const result = await build({
-    entryPoints: names.map((name) => ({ in: `bundle:${name}`, out: name })),
+    entryPoints: [...folders.keys()].map((name) => ({ in: `bundle:${name}`, out: name })),
     plugins: [entries],
     absWorkingDir: HOME,
     tsconfig: join(HOME, 'tsconfig.json'),
@@ -81,16 +85,16 @@ export async function readSources(content: string, names: string[], out: string)
     logLevel: 'silent',
   });
   const text = (file: string) => result.outputFiles.find(({ path }) => path === join(out, 'run', file))!.text;
-  return names.map((name) => {
+  return [...folders].map(([name, folder]) => {
     const code = text(`${name}.js`);
-    const drawings = filesIn(join(content, name, 'pictures'), '.svg');
-    const svgs = drawings.map((file) => readFileSync(join(content, name, 'pictures', file), 'utf8'));
+    const drawings = filesIn(join(content, folder, 'pictures'), '.svg');
+    const svgs = drawings.map((file) => readFileSync(join(content, folder, 'pictures', file), 'utf8'));
     const key = digest(code, ...drawings, ...svgs);
     return {
       name,
       key,
-      prefabs: prefabPaths(content, name),
-      sounds: existsSync(join(content, name, 'sounds')),
+      prefabs: prefabPaths(content, folder),
+      sounds: existsSync(join(content, folder, 'sounds')),
       load: async () => {
         const script = join(out, 'run', `${name}-${key}.mjs`);
         write(`${script}.map`, text(`${name}.js.map`));
@@ -98,7 +102,7 @@ export async function readSources(content: string, names: string[], out: string)
         const modules = ((await import(pathToFileURL(script).href)) as { default: Exports[] }).default;
         const sources = gather(name, modules);
         drawings.forEach((file, i) => {
-          add(sources.pictures, file.slice(0, -4), plainPicture(svgs[i]!, `${name}/pictures/${file}`), name);
+          add(sources.pictures, file.slice(0, -4), plainPicture(svgs[i]!, `${folder}/pictures/${file}`), name);
         });
         return sources;
       },
@@ -106,9 +110,9 @@ export async function readSources(content: string, names: string[], out: string)
   });
 }
 
-function entry(content: string, bundle: string): string {
+function entry(content: string, folder: string): string {
   const files = KINDS.flatMap((kind) =>
-    filesIn(join(content, bundle, kind), '.ts').map((file) => ({ kind, file: `${bundle}/${kind}/${file}` })),
+    filesIn(join(content, folder, kind), '.ts').map((file) => ({ kind, file: `${folder}/${kind}/${file}` })),
   );
   const imports = files.map(({ file }, i) => `import * as m${i} from ${JSON.stringify(`./${file}`)};`);
   const list = files.map(({ kind, file }, i) => `{ kind: '${kind}', file: ${JSON.stringify(file)}, exports: m${i} }`);

@@ -6,7 +6,7 @@ import type { AudioCnf, UICnf } from '@/framework';
 import { digest, filesIn, HOME, readJson, write } from '../build/files';
 import type { FontState } from '../build/fonts';
 import { MAX_TEXTURE } from '../build/pictures';
-import { bundleNames } from '../build/sources';
+import { bundleFolders } from '../build/sources';
 import type { Checks, Language } from '../build/types';
 import { BuiltContent } from './BuiltContent';
 
@@ -64,8 +64,8 @@ export async function findFaults(
 /** Prefabs name components, so this is most of the game. */
 async function bundleCode(): Promise<string> {
   const content = join(HOME, 'content');
-  const sources = bundleNames(content).flatMap((bundle) =>
-    filesIn(join(content, bundle, 'tables'), '.ts').map((file) => `${bundle}/tables/${file}`),
+  const sources = [...bundleFolders(content).values()].flatMap((folder) =>
+    filesIn(join(content, folder, 'tables'), '.ts').map((file) => `${folder}/tables/${file}`),
   );
   const checks = sources.map((file) => `{ file: '${file}', ...pick(await import('@content/${file}')) }`);
   const names = filesIn(join(HOME, 'src'), '.ts')

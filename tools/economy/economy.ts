@@ -1,6 +1,5 @@
-import { Gear } from '@/player/config/rowIds';
-import { ageLockSpendCfg, MAX_LEVELS } from '../../content/configs/ages';
-import { AGES } from '../../content/configs/assets';
+import { ageLockSpendCfg, MAX_LEVELS } from '@content/main/configs/ages';
+import { AGES } from '@content/main/configs/assets';
 import {
   baseLevels,
   basePrice,
@@ -12,10 +11,11 @@ import {
   soldierPrice,
   strength,
   unlockPrice,
-} from '../../content/configs/curves';
-import { gearCfg, gearLevelCfg } from '../../content/configs/gears';
-import { LEVELS, levelCfg } from '../../content/configs/levels';
-import { storyMissionCfg } from '../../content/configs/story';
+} from '@content/main/configs/curves';
+import { gearCfg, gearLevelCfg } from '@content/main/configs/gears';
+import { LEVELS, levelCfg } from '@content/main/configs/levels';
+import { storyMissionCfg } from '@content/main/configs/story';
+import { Gear } from '@/player/config/rowIds';
 
 /** Half of the gold goes into soldiers and the base, the other half is saved for the next age. */
 const SAVED = 0.5;

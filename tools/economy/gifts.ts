@@ -1,10 +1,10 @@
+import { levelGold } from '@content/main/configs/curves';
+import { payPointCfg } from '@content/main/configs/features';
+import { gearLevelCfg } from '@content/main/configs/gears';
+import { Goods } from '@content/main/configs/goods';
+import { luckySpinCfg, signCfg } from '@content/main/configs/rewards';
 import { PayPoint } from '@/player/config/rowIds';
 import { goldOffer } from '@/worlds/shared/offers/GoldOffer';
-import { levelGold } from '../../content/configs/curves';
-import { payPointCfg } from '../../content/configs/features';
-import { gearLevelCfg } from '../../content/configs/gears';
-import { Goods } from '../../content/configs/goods';
-import { luckySpinCfg, signCfg } from '../../content/configs/rewards';
 
 const point = (id: PayPoint): number => payPointCfg.find((row) => row.id === id)!.value;
 

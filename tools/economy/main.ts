@@ -1,5 +1,5 @@
-import { agePrice, enemyAge, levelGold } from '../../content/configs/curves';
-import { LEVELS, levelCfg } from '../../content/configs/levels';
+import { agePrice, enemyAge, levelGold } from '@content/main/configs/curves';
+import { LEVELS, levelCfg } from '@content/main/configs/levels';
 import { ageLevels, cheapest, replayGold, unreachable } from './economy';
 import { giftWorth } from './gifts';
 

@@ -1,6 +1,6 @@
+import { levelGold } from '@content/main/configs/curves';
+import { AGES, LEVELS, LEVELS_PER_AGE } from '@content/main/configs/sideLines';
 import type { Tables } from '@/player';
-import { levelGold } from '../../content/configs/curves';
-import { AGES, LEVELS, LEVELS_PER_AGE } from '../../content/configs/sideLines';
 
 /** A price counts as reachable when this many wins pay it. */
 const PATIENCE = 10;

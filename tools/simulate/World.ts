@@ -88,7 +88,7 @@ const geese: GearWorld = {
   },
   createBattle: () => new QQEvoluGameData(),
   async start(options) {
-    const { default: tables } = await import('@content/QQventlrecfgs/tables/GameJsonCfg');
+    const { default: tables } = await import('@content/goose/QQventlrecfgs/tables/GameJsonCfg');
     const content = { QQventlrecfgs: { tables: { GameJsonCfg: tables.GameJsonCfg() } } };
     await startPlayer({ ...options, content });
     let isReady = false;
@@ -113,7 +113,7 @@ const blocks: World = {
     return blockWorld.tables;
   },
   async start(options) {
-    const { blockSet } = await import('@content/blocksquarecfg/set');
+    const { blockSet } = await import('@content/block/blocksquarecfg/set');
     await startPlayer(options);
     blockWorld.tables.data = blockSet();
     BlockSquaresPlayerMgr.getInstance().preloadData();

@@ -1,6 +1,6 @@
-import { ageLockSpendCfg, MAX_LEVELS } from '../../content/configs/ages';
-import { ageLines } from '../../content/configs/sideLines';
-import { ageLockSpendCfg as gooseAges } from '../../content/QQventlrecfgs/ages';
+import { ageLockSpendCfg as gooseAges } from '@content/goose/QQventlrecfgs/ages';
+import { ageLockSpendCfg, MAX_LEVELS } from '@content/main/configs/ages';
+import { ageLines } from '@content/main/configs/sideLines';
 import { unreachable } from '../economy/economy';
 import type { Order, Story } from './Campaign';
 import { measureFights } from './fights';

@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid } from '@content/figures/paint';
 import { arch, GOLD, pole, slab, wall } from '../building';
 import { inRows } from '../Landscape';
 import { bush, cloud, fern, many, palm, pebble, ridge, times } from '../nature';

@@ -1,4 +1,4 @@
-import { blob, box, cog, dark, each, ell, flat, INK, light, line, poly, put, solid } from '../../figures/paint';
+import { blob, box, cog, dark, each, ell, flat, INK, light, line, poly, put, solid } from '@content/figures/paint';
 import { arch, GOLD, IRON, pole, WOOD, wall } from '../building';
 import { inRows } from '../Landscape';
 import { cloud, many, ridge, times } from '../nature';

@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid } from '@content/figures/paint';
 import { arch, BONE, GOLD, pole, WOOD, wall } from '../building';
 import { strewn } from '../Landscape';
 import { many, pebble, ridge, rock, shard } from '../nature';

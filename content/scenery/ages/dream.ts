@@ -1,4 +1,19 @@
-import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid, star, tuft } from '../../figures/paint';
+import {
+  blob,
+  box,
+  dark,
+  each,
+  ell,
+  flat,
+  INK,
+  light,
+  line,
+  poly,
+  put,
+  solid,
+  star,
+  tuft,
+} from '@content/figures/paint';
 import { BONE, GOLD, pole, WOOD, wall } from '../building';
 import { strewn } from '../Landscape';
 import { cloud, many, ridge, times } from '../nature';

@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid, tuft } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid, tuft } from '@content/figures/paint';
 import { arch, GOLD, IRON, pole, WOOD, wall } from '../building';
 import { meadow } from '../Landscape';
 import { bush, cloud, many, palm, ridge, rock, times } from '../nature';

@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid } from '@content/figures/paint';
 import { arch, BONE, bricks, GOLD, pole, wall } from '../building';
 import { inRows, meadow } from '../Landscape';
 import { bush, cloud, fern, flower, many, ridge, times, tree } from '../nature';

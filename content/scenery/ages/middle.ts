@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, light, line, poly, put, solid, tuft } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, light, line, poly, put, solid, tuft } from '@content/figures/paint';
 import { arch, battlement, bricks, IRON, pole, WOOD, wall } from '../building';
 import { inRows, meadow } from '../Landscape';
 import { blades, bush, cloud, cottage, flower, many, pine, ridge, times } from '../nature';

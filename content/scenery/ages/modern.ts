@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid } from '@content/figures/paint';
 import { GOLD, IRON, pole, wall } from '../building';
 import { meadow, strewn } from '../Landscape';
 import { bush, cloud, many, ridge, times, tree } from '../nature';

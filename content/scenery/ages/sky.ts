@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid, tuft } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid, tuft } from '@content/figures/paint';
 import { arch, GOLD, pole, WOOD, wall } from '../building';
 import { strewn } from '../Landscape';
 import { cloud, cottage, ridge, scatter, times, tree } from '../nature';

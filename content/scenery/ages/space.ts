@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid, tuft } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid, tuft } from '@content/figures/paint';
 import { arch, GOLD, wall } from '../building';
 import { inRows } from '../Landscape';
 import { many, pebble, ridge, times, tree } from '../nature';

@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, INK, line, poly, put, solid, tuft } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, INK, line, poly, put, solid, tuft } from '@content/figures/paint';
 import { BONE, pole, WOOD, wall } from '../building';
 import { meadow, strewn } from '../Landscape';
 import { bush, cloud, fern, flower, many, palm, ridge, rock, scatter } from '../nature';

@@ -1,4 +1,4 @@
-import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid, tuft } from '../../figures/paint';
+import { blob, box, dark, each, ell, flat, INK, light, line, poly, put, solid, tuft } from '@content/figures/paint';
 import { BONE, GOLD, pole, slab, wall } from '../building';
 import { strewn } from '../Landscape';
 import { many, pebble, ridge, rock, scatter, times } from '../nature';

@@ -1,6 +1,6 @@
-import { gearSet, mainSet } from '@content/configs/sets';
-import Loading from '@content/scenes/prefabs/Loading';
-import MainScene from '@content/scenes/prefabs/Main';
+import { gearSet, mainSet } from '@content/main/configs/sets';
+import Loading from '@content/main/scenes/prefabs/Loading';
+import MainScene from '@content/main/scenes/prefabs/Main';
 import type { BuiltSkeleton } from '@tools/build/types';
 import { engine, type Node, node, type PrefabDesc, part, prefab } from '@/engine';
 import { BaseUI, resetInstances, services, UIMgr } from '@/framework';

@@ -1,8 +1,8 @@
+import king from '@content/games/boss/huge_ani30k/clips/king';
+import tables from '@content/games/boss/huge_configs/tables/GameJsonCfg';
+import clips from '@content/games/boss/huge_prefabs/clips/king';
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { startPlayer } from '@/player/testing/startPlayer';
-import king from '../../../content/huge_ani30k/clips/king';
-import tables from '../../../content/huge_configs/tables/GameJsonCfg';
-import clips from '../../../content/huge_prefabs/clips/king';
 import { BossBattle } from './BossBattle';
 import { give } from './gifts';
 import { HUGE_DataMgr } from './HUGE_DataMgr';

@@ -1,4 +1,4 @@
-import tables from '@content/ClawMachineCfgs/tables/GameJsonCfg';
+import tables from '@content/games/claw/ClawMachineCfgs/tables/GameJsonCfg';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { engine } from '@/engine';
 import { EvoluGameStage, LaneView } from '@/lane';

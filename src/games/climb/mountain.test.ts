@@ -1,7 +1,7 @@
-import { mapTable } from '@content/mountain/map';
-import { outlineOf } from '@content/mountain/outline';
-import { BODY } from '@content/mountain/player';
-import { SHAPES } from '@content/mountain/shapes';
+import { mapTable } from '@content/games/climb/mountain/map';
+import { outlineOf } from '@content/games/climb/mountain/outline';
+import { BODY } from '@content/games/climb/mountain/player';
+import { SHAPES } from '@content/games/climb/mountain/shapes';
 import { expect, test } from 'vitest';
 import type { Vec2 } from '@/engine';
 

@@ -1,5 +1,5 @@
-import tables from '@content/DigEvlotuionCfgs/tables/GameJsonCfg';
-import { shapes } from '@content/DigEvolutionImgs/ores';
+import tables from '@content/games/dig/DigEvlotuionCfgs/tables/GameJsonCfg';
+import { shapes } from '@content/games/dig/DigEvolutionImgs/ores';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { engine } from '@/engine';
 import { EvoluCampType, EvoluGameStage } from '@/lane';

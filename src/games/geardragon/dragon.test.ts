@@ -1,4 +1,4 @@
-import tables from '@content/ruvuZerevu_configs/tables/GameJsonCfg';
+import tables from '@content/games/geardragon/ruvuZerevu_configs/tables/GameJsonCfg';
 import { beforeEach, expect, it } from 'vitest';
 import { engine } from '@/engine';
 import { emGridBornState } from '@/gearboard';

@@ -1,6 +1,6 @@
+import tables from '@content/games/rescue/bty_configs/tables/ADGameJsonCfg';
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { startPlayer } from '@/player/testing/startPlayer';
-import tables from '../../../content/bty_configs/tables/ADGameJsonCfg';
 import { Shot } from '../shooter/rules/Shot';
 import { BTY_DataMgr } from './BTY_DataMgr';
 import { STREET } from './layout';

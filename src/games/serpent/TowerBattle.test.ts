@@ -1,6 +1,6 @@
+import tables from '@content/games/serpent/ball_configs/tables/GameJsonCfg';
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { startPlayer } from '@/player/testing/startPlayer';
-import tables from '../../../content/ball_configs/tables/GameJsonCfg';
 import { volley } from '../shooter/rules/Shot';
 import { BALL_DataMgr } from './BALL_DataMgr';
 import { TowerBattle } from './TowerBattle';

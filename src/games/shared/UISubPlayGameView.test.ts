@@ -1,5 +1,5 @@
-import { subGameCfg } from '@content/configs/features';
-import { mainSet } from '@content/configs/sets';
+import { subGameCfg } from '@content/main/configs/features';
+import { mainSet } from '@content/main/configs/sets';
 import { beforeEach, expect, it } from 'vitest';
 import { engine, Label, type Node, Sprite } from '@/engine';
 import { type SubGameApp, services, UIMgr } from '@/framework';

@@ -1,5 +1,5 @@
-import { choicePage } from '@content/smallgames/parts/choice';
-import { giftScreen } from '@content/smallgames/parts/gifts';
+import { choicePage } from '@content/games/shared/smallgames/parts/choice';
+import { giftScreen } from '@content/games/shared/smallgames/parts/gifts';
 import { expect, it } from 'vitest';
 import { engine, instantiate, type Node, part, prefab } from '@/engine';
 import { OrderLayer, UIMgr } from '@/framework';

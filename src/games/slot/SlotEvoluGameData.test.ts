@@ -1,4 +1,4 @@
-import tables from '@content/SlotEvlotuionCfgs/tables/GameJsonCfg';
+import tables from '@content/games/slot/SlotEvlotuionCfgs/tables/GameJsonCfg';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { engine } from '@/engine';
 import { EvoluGameStage, LaneView } from '@/lane';

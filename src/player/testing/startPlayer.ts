@@ -20,7 +20,7 @@ async function tablesOf(tables?: Partial<Tables>): Promise<MemoryContent> {
   if (tables) {
     return { ventlrecfgsGoogle: bundle({ GameJsonCfg: { ...tables } }), configs: bundle({ GameJsonCfg: {} }) };
   }
-  const { gearSet, mainSet } = await import('@content/configs/sets');
+  const { gearSet, mainSet } = await import('@content/main/configs/sets');
   const gears = gearSet(true);
   return {
     ventlrecfgsGoogle: bundle({ GameJsonCfg: gears }),

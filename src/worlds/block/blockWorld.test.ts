@@ -1,4 +1,4 @@
-import { blockSet } from '@content/blocksquarecfg/set';
+import { blockSet } from '@content/block/blocksquarecfg/set';
 import { expect, it } from 'vitest';
 import type { Node } from '@/engine';
 import { CacheUtils, UIMgr } from '@/framework';

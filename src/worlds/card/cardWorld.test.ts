@@ -1,4 +1,4 @@
-import OlderDungeons from '@content/cardevolutionprefabs/prefabs/uiviews/UICardEvolutionDungeons';
+import OlderDungeons from '@content/card/cardevolutionprefabs/prefabs/uiviews/UICardEvolutionDungeons';
 import { beforeAll, expect, it } from 'vitest';
 import { engine, instantiate, type Node, seededRandom } from '@/engine';
 import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';

@@ -1,3 +1,4 @@
+import { cardSet } from '@content/card/cardevolutioncfg/set';
 import { engine } from '@/engine';
 import { EvoluCampType, LaneView } from '@/lane';
 import { startPlayer } from '@/player/testing/startPlayer';
@@ -6,7 +7,6 @@ import { CardEvolutionPlayerMgr } from '@/worlds/card/CardEvolutionPlayerMgr';
 import { cardProfile } from '@/worlds/card/cardProfile';
 import { facilities, facilityState, raiseFacility, recruitPrice } from '@/worlds/shared/soldiers/facilities';
 import { agePrice, soldierSlots } from '@/worlds/shared/soldiers/growth';
-import { cardSet } from '../../../content/cardevolutioncfg/set';
 import { playCards } from '../cards';
 import { always, average, type Buyer, careless, good, type Shelf } from './buyers';
 

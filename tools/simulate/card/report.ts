@@ -1,5 +1,5 @@
+import { cardSet } from '@content/card/cardevolutioncfg/set';
 import type { Tables } from '@/player';
-import { cardSet } from '../../../content/cardevolutioncfg/set';
 import type { Measure } from '../../bench/Measure';
 import { beyondReach } from '../../economy/sideTables';
 import type { Outcome, Run } from '../Simulation';

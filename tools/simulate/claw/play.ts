@@ -1,9 +1,9 @@
+import tables from '@content/games/claw/ClawMachineCfgs/tables/GameJsonCfg';
 import { engine } from '@/engine';
 import { ClawMachineDataMgr } from '@/games/claw/ClawMachineDataMgr';
 import { ClawMachineGameData } from '@/games/claw/ClawMachineGameData';
 import { Cabinet } from '@/games/claw/rules/Cabinet';
 import { HandStatus } from '@/games/claw/rules/Claw';
-import tables from '../../../content/ClawMachineCfgs/tables/GameJsonCfg';
 import { LaneRun, type Order, type Played, prepare } from '../lanegames/LaneRun';
 import { Aim, type Skill } from './Aim';
 

@@ -1,7 +1,7 @@
+import tables from '@content/games/dice/DiceEvlotuionCfgs/tables/GameJsonCfg';
 import { DiceEvoluGameData } from '@/games/dice/DiceEvoluGameData';
 import { VivaRarazevezDataMgr } from '@/games/dice/VivaRarazevezDataMgr';
 import { type Faces, Throw } from '@/games/lanegame/rules/Throw';
-import tables from '../../../content/DiceEvlotuionCfgs/tables/GameJsonCfg';
 import { LaneRun, type Order, type Played, prepare } from '../lanegames/LaneRun';
 
 /** Seconds from the tap until the dice are read. */

@@ -1,8 +1,8 @@
+import tables from '@content/games/dig/DigEvlotuionCfgs/tables/GameJsonCfg';
+import { shapes } from '@content/games/dig/DigEvolutionImgs/ores';
 import { engine } from '@/engine';
 import { DigEvoluGameData } from '@/games/dig/DigEvoluGameData';
 import { DigEvolutionDataMgr } from '@/games/dig/DigEvolutionDataMgr';
-import tables from '../../../content/DigEvlotuionCfgs/tables/GameJsonCfg';
-import { shapes } from '../../../content/DigEvolutionImgs/ores';
 import { LaneRun, type Order, type Played, prepare } from '../lanegames/LaneRun';
 import { worthOfDig } from './aim';
 

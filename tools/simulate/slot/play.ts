@@ -1,7 +1,7 @@
+import tables from '@content/games/slot/SlotEvlotuionCfgs/tables/GameJsonCfg';
 import { spinSeconds } from '@/games/slot/reels';
 import { SlotEvoluGameData } from '@/games/slot/SlotEvoluGameData';
 import { SlotEvolutionDataMgr } from '@/games/slot/SlotEvolutionDataMgr';
-import tables from '../../../content/SlotEvlotuionCfgs/tables/GameJsonCfg';
 import { LaneRun, type Order, type Played, prepare } from '../lanegames/LaneRun';
 
 class SlotRun extends LaneRun<SlotEvoluGameData> {

@@ -1,10 +1,10 @@
+import { bedtime } from '@content/games/swords/rsd_configs/bedtime';
+import { clearing } from '@content/games/swords/rsd_prefabs/clearing';
 import { seededRandom } from '@/engine';
 import { RSD_DataMgr } from '@/games/swords/RSD_DataMgr';
 import { GameStatus } from '@/games/swords/rules/GameStatus';
 import { drawGifts, takeGift } from '@/games/swords/rules/gifts';
 import { STEP, SwordsGame } from '@/games/swords/rules/SwordsGame';
-import { bedtime } from '../../../content/rsd_configs/bedtime';
-import { clearing } from '../../../content/rsd_prefabs/clearing';
 import { Player, SKILLS } from './players';
 
 export interface Order {

@@ -1,6 +1,6 @@
-import { CONTAINERS, mapTable } from '@content/mountain/map';
-import { outlineOf } from '@content/mountain/outline';
-import { type ChunkName, SHAPES } from '@content/mountain/shapes';
+import { CONTAINERS, mapTable } from '@content/games/climb/mountain/map';
+import { outlineOf } from '@content/games/climb/mountain/outline';
+import { type ChunkName, SHAPES } from '@content/games/climb/mountain/shapes';
 import { DEG, type Vec2, v2 } from '@/engine';
 
 /** Where one can lie: a flat upper side in the space of the climb. */

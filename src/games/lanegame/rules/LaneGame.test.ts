@@ -1,4 +1,4 @@
-import { laneGameTables, type Wave } from '@content/lanegames/tables';
+import { laneGameTables, type Wave } from '@content/games/shared/lanegames/tables';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { engine } from '@/engine';
 import { EventMgr } from '@/framework';

@@ -1,4 +1,4 @@
-import { clearing } from '@content/rsd_prefabs/clearing';
+import { clearing } from '@content/games/swords/rsd_prefabs/clearing';
 import { describe, expect, it } from 'vitest';
 import { FixedSteps } from '../../shared/FixedSteps';
 import { play, playUntil, startGame } from '../testing/startGame';

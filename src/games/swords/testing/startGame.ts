@@ -1,4 +1,4 @@
-import { bedtime } from '@content/rsd_configs/bedtime';
+import { bedtime } from '@content/games/swords/rsd_configs/bedtime';
 import { seededRandom } from '@/engine';
 import { RSD_DataMgr } from '../RSD_DataMgr';
 import type { RSDTables } from '../RSDGameData';

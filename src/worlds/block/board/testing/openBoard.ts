@@ -1,4 +1,4 @@
-import { blockSet } from '@content/blocksquarecfg/set';
+import { blockSet } from '@content/block/blocksquarecfg/set';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { BlockSquaresPlayerMgr } from '../../BlockSquaresPlayerMgr';
 import { BlockSquareGameDatas } from '../../battle/BlockSquareGameDatas';

@@ -1,4 +1,0 @@
-import { buffPictures } from '../../lanegames/buffPictures';
-
-/** There are no bosses, skills and dice here. */
-export default buffPictures(['army', 'few', 'behind', 'more', 'double', 'home', 'homeLuck', 'claw']);

@@ -1,9 +1,0 @@
-import { node, part, prefab, Sprite } from '@/engine';
-import { DigEvolutionUISetting } from '@/games/dig/DigEvolutionUISetting';
-import { pauseScreen } from '../../../smallgames/parts/pause';
-import { imgs } from '../../parts/mole';
-
-/** Time for a nap. */
-const mole = () => node('mole', { y: 92, scale: 0.72, angle: 90 }, part(Sprite, { frame: imgs('mole/rest') }));
-
-export default prefab(() => pauseScreen('DigEvolutionUISetting', DigEvolutionUISetting, mole()));

@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { soldierUnit } from '../../../Troop/unit';
-
-export default prefab(() => soldierUnit(17, 'ranged', 'QQeffect'));

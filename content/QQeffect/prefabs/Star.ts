@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { skill } from '../../effect/effect';
-
-export default prefab(() => skill('Star', 0.9));

@@ -1,5 +1,0 @@
-import { prefab } from '@/engine';
-import { LANE } from '@/lane/layout';
-import { skill } from '../../effect/effect';
-
-export default prefab(() => skill('Trick', LANE.figure));

@@ -1,1 +1,0 @@
-export { default } from '../../../ventrelimgs/prefabs/prefabs/gear_video';

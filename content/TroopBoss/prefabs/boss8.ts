@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { bossUnit } from '../../Troop/unit';
-
-export default prefab(() => bossUnit(8));

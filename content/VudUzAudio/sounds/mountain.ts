@@ -1,3 +1,0 @@
-import { climb, hammerHold } from '../../music/climb';
-
-export default { MountainGameBGM: climb, MountainHopBGM: hammerHold };

@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { gameScreen } from '../../../mountain/screens';
-
-export default prefab(gameScreen);

@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { pause } from '../../../mountain/screens';
-
-export default prefab(pause);

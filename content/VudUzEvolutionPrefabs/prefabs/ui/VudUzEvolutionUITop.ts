@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { topScreen } from '../../../mountain/screens';
-
-export default prefab(topScreen);

@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { view } from '../../mountain/chunk';
-
-export default prefab(() => view('moonstone'));

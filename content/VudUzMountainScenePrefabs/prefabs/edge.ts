@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { edge } from '../../mountain/chunk';
-
-export default prefab(edge);

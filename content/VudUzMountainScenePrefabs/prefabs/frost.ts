@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { chunk } from '../../mountain/chunk';
-
-export default prefab(() => chunk('frost'));

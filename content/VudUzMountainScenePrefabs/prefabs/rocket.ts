@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { sign } from '../../mountain/chunk';
-
-export default prefab(() => sign('rocket'));

@@ -1,3 +1,0 @@
-import { battle } from '../../music/battle';
-
-export default { fightBGM: battle };

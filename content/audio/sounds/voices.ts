@@ -1,4 +1,0 @@
-import { soldierName } from '../../configs/assets';
-import { VOICES } from '../../music/voices';
-
-export default Object.fromEntries(VOICES.map((voice, i) => [soldierName(i + 1), voice]));

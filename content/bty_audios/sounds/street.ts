@@ -1,3 +1,0 @@
-import { street, streetEffects } from '../../music/street';
-
-export default { bgm: street, ...streetEffects };

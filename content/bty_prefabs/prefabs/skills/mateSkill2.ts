@@ -1,4 +1,0 @@
-import { prefab } from '@/engine';
-import { skill } from '../../../shooters/parts/skill';
-
-export default prefab(() => skill('shooters', 'team/2'));

@@ -1,3 +1,0 @@
-import { mainVariant } from '../../configs/sets';
-
-export default { GameJsonCfg: () => mainVariant('D') };

@@ -1,0 +1,3 @@
+import king from '@content/games/boss/huge_ani30k/clips/king';
+
+export default king;

@@ -1,0 +1,3 @@
+import { feast, feastEffects } from '@content/music/feast';
+
+export default { bgm: feast, ...feastEffects };

@@ -1,0 +1,146 @@
+import { characters, parameters, teams } from '@content/games/shared/shooters/tables';
+import type { FeastRound, FeastTables, FlyBoxRow, GiftRow, HeroPools } from '@/games/boss/HUGE_DataMgr';
+import { Feast } from '@/games/boss/HUGEGameEnumData';
+import { HERO_ORDER, NEWCOMER } from '@/games/boss/heroOrder';
+import { Basic } from '@/games/shooter/rules/rows';
+
+const BASIC: Readonly<Record<number, number | string>> = {
+  [Basic.basicASPD]: 0.5,
+  [Basic.basicATK]: 10,
+  [Basic.secondCharATK]: 12,
+  [Basic.thirdCharATK]: 16,
+  [Feast.forthCharAtk]: 20,
+  [Feast.fifthCharAtk]: 24,
+  [Basic.basicBullet]: 1,
+  [Basic.basicPenetrate]: 0,
+  [Basic.bulletFlySpeed]: 13,
+  [Basic.basicCrit]: 0.05,
+  [Basic.critDamage]: 2,
+  [Basic.quake]: 8,
+  [Feast.basicHp1]: 300,
+  [Feast.basicHp2]: 120,
+  [Feast.basicHp3]: 140,
+  [Feast.basicHp4]: 160,
+  [Feast.basicHp5]: 180,
+  [Feast.BossATKCoefficient1]: 1,
+  // Three gusts.
+  [Feast.BossATKCoefficient2]: 0.4,
+  [Feast.BossRoarCoefficient]: 1.3,
+  [Feast.BossTrigger1]: '0.45,0.12',
+  [Feast.BossTrigger2]: '0.45,0.12',
+};
+
+/** Seconds between skills, and their damage in attacks. */
+const SKILLS = {
+  1: { cd: 14, atk: 14 },
+  4: { cd: 15, atk: 15 },
+  6: { cd: 13, atk: 13 },
+  7: { cd: 12, atk: 12 },
+  8: { cd: 16, atk: 16 },
+  11: { cd: 14, atk: 14 },
+};
+
+// ---- cards: what each category says and shows; those for one hero come six times
+
+const more = (what: string) => `${what}<br/><color=#3f9a1f>+{0}</c>`;
+const WORDS: Readonly<Record<number, [words: string, icon: string]>> = {
+  0: [more('生命上限'), 'hp'],
+  1: ['回复生命<br/><color=#3f9a1f>{0}</c>', 'heal'],
+  2: [more('吸血几率'), 'steal'],
+  3: ['受到伤害<br/><color=#3f9a1f>-{0}</c>', 'guard'],
+  10: [more('射速'), 'speed'],
+  16: [more('暴击率'), 'crit'],
+  22: [more('暴击伤害'), 'critPower'],
+  28: [more('子弹'), 'bullets'],
+  34: [more('攻击'), 'attack'],
+  40: [more('攻击'), 'attackAll'],
+  41: [more('射速'), 'speedAll'],
+  42: [more('暴击伤害'), 'critPowerAll'],
+  43: [more('暴击率'), 'critAll'],
+  44: ['10秒内回复<br/><color=#3f9a1f>{0}</c>', 'regrow'],
+  45: [more('吸血量'), 'drink'],
+  // The picture is for a full party.
+  46: ['加入队伍<br/>还带来生命', 'hp'],
+  47: [more('闪避'), 'dodge'],
+};
+
+const gifts: GiftRow[] = [];
+/** The number of a card; the same card is written once. */
+function gift(category: number, buffQuality: number, buffParametric: number, hero = 0): number {
+  const [buffCopy1, icon1] = WORDS[category]!;
+  const first = 10001 + 100 * (category + hero);
+  const same = gifts.filter(({ id }) => id >= first && id < first + 99);
+  const known = same.find((row) => row.buffParametric === buffParametric && row.buffQuality === buffQuality);
+  const id = known?.id ?? first + same.length;
+  if (!known) gifts.push({ id, buffQuality, icon1, buffCopy1, buffParametric });
+  return id;
+}
+
+/** Pools 11 to 16 belong to the heroes. */
+const ownPool = (hero: number): number => 11 + hero;
+const pools = [
+  { id: 1, buffPool: [gift(0, 1, 0.2), gift(1, 1, 0.45), gift(3, 2, 0.08), gift(44, 2, 0.7), gift(47, 3, 0.08)] },
+  { id: 3, buffPool: [gift(40, 2, 0.15), gift(41, 2, 0.15), gift(43, 2, 0.1), gift(42, 2, 0.4)] },
+  { id: 4, buffPool: [gift(2, 3, 0.08), gift(45, 2, 0.1), gift(0, 2, 0.3), gift(1, 2, 0.7)] },
+  { id: NEWCOMER.pool, buffPool: [gift(46, 4, 0)] },
+  ...HERO_ORDER.map((_, hero) => ({
+    id: ownPool(hero),
+    buffPool: [
+      gift(34, 2, 0.4, hero),
+      gift(10, 2, 0.4, hero),
+      gift(16, 2, 0.25, hero),
+      gift(22, 3, 1, hero),
+      gift(28, 4, 1, hero),
+    ],
+  })),
+];
+const heroPools: HeroPools = Object.fromEntries(HERO_ORDER.map((_, hero) => [`buff${hero + 1}`, `${ownPool(hero)}`]));
+
+// ---- the king's lives
+
+const LIVES = 4;
+const ROUNDS = 5;
+/** First round's hit points and attack, and how they grow from round to round. */
+const KING = { hp: 450, grow: 1.152, att: 20, rise: 1.022 };
+/** At the end of the second and the fourth round of each life; a heart hangs after the third. */
+const CHESTS = ['1,29,3', '3,29,1', '1,29,3', '3,29,1', '4,3,1', '3,1,3', '4,3,1', '3,4,3'];
+
+const rounds = Array.from({ length: LIVES * ROUNDS }, (_, i): FeastRound => {
+  const place = i % ROUNDS;
+  const hasChest = place === 1 || place === 3;
+  return {
+    round: i + 1,
+    BossHpType: Math.floor(i / ROUNDS) + 1,
+    BossHp: Math.round((KING.hp * KING.grow ** i) / 10) * 10,
+    BossAtt: Math.round(KING.att * KING.rise ** i),
+    BossCoefficient: 1,
+    ...(hasChest && { BossBox: CHESTS[2 * Math.floor(i / ROUNDS) + (place === 3 ? 1 : 0)], ...heroPools }),
+    ...(place === 2 && { BloodPack: 0.25 }),
+  };
+});
+
+const chests: FlyBoxRow[] = (
+  [
+    [8, 60, '3,29,1'],
+    [50, 240, '1,3,3'],
+    [95, 800, '4,3,3'],
+    [140, 1800, '1,3,3'],
+    [185, 3200, '4,3,1'],
+  ] as const
+).map(([showTime, dragonBallHp, FlyBox], i) => ({ dragonBall: i + 1, showTime, dragonBallHp, FlyBox, ...heroPools }));
+
+const tables: FeastTables = {
+  basicParaCfg: parameters(BASIC),
+  characterCfg: characters(SKILLS),
+  levelCfg: rounds,
+  // At table teams strike without a sound of their own.
+  mateCfg: teams({ 1: [35, 20, 0.15], 2: [35, 20, 0.08], 3: [35, 20, '0.05,0.1'] }).map((row) => ({
+    ...row,
+    mateSound: '',
+  })),
+  buffType: gifts,
+  buffPool: pools,
+  FlyBoxCfg: chests,
+};
+
+export default { GameJsonCfg: tables };

@@ -1,0 +1,3 @@
+import { climb, hammerHold } from '@content/music/climb';
+
+export default { MountainGameBGM: climb, MountainHopBGM: hammerHold };

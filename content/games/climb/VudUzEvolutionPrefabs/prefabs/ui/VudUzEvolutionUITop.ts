@@ -1,0 +1,4 @@
+import { topScreen } from '@content/games/climb/mountain/screens';
+import { prefab } from '@/engine';
+
+export default prefab(topScreen);

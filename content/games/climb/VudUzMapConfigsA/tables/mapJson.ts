@@ -1,0 +1,3 @@
+import { mapTable } from '@content/games/climb/mountain/map';
+
+export default { mapJson: mapTable };

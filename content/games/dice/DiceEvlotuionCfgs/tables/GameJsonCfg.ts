@@ -1,0 +1,30 @@
+import { checkLaneGame } from '@content/games/shared/lanegames/checks';
+import { gifts, laneGameTables, poolsOf, WAVES } from '@content/games/shared/lanegames/tables';
+import { results } from '@content/games/shared/lanegames/throws';
+import type { Checks } from '@tools/build/types';
+
+const all = gifts();
+
+const GameJsonCfg = laneGameTables({
+  homes: [2800, 3200, 3700, 4200, 4800, 5400],
+  levels: WAVES,
+  lasts: 38,
+  results: results({
+    ...{ 1: 2, 2: 4, 3: 10 },
+    ...{ 4: 2, 5: 4, 6: 9 },
+    ...{ 7: 1, 8: 2, 9: 4 },
+    ...{ 14: 1, 15: 1 },
+    ...{ 16: 3, 17: 2, 18: 4, 19: 5 },
+    ...{ 13: 0.1, 11: 0.5, 10: 6, 12: 0.6 },
+  }),
+  faces: [14, 12, 8, 3, 3, 6],
+  exp: (level) => 12 + 5 * level,
+  gifts: all,
+  pools: poolsOf(all),
+  // Rest in seconds; weights of a free throw and of three crowns, homes, stars; throws between two of each.
+  parameters: { 17: 6, 18: [66, 8, 18, 8], 19: [0, 5, 3, 3] },
+});
+
+export default { GameJsonCfg };
+
+export const checks: Checks = (content) => checkLaneGame(content, GameJsonCfg, 'VivaRarazevezImgs');

@@ -1,0 +1,5 @@
+import { gear } from '@content/main/prefabs/parts/gear';
+import { prefab, prefabRef } from '@/engine';
+import { DragonBoard } from '@/games/geardragon/DragonBoard';
+
+export default prefab(() => gear(DragonBoard, prefabRef('ruvuZerevu_prefabs', 'gears/badge')));

@@ -1,0 +1,50 @@
+import { gearMachine, gearPanel, soldiers } from '@content/games/shared/shooters/parts/dragon';
+import { terraces } from '@content/games/shared/shooters/parts/field';
+import { alarm, blood, halt, pauseLayer, redEdges, shooterScreen } from '@content/games/shared/shooters/parts/hud';
+import { serpent, serpentBody, serpentHead } from '@content/games/shared/shooters/parts/serpent';
+import { box } from '@content/interface/kit';
+import { at, node, part, prefab, prefabRef, Skeleton, Widget } from '@/engine';
+import { AgeBeam } from '@/games/geardragon/AgeBeam';
+import { BondBadges } from '@/games/geardragon/BondBadges';
+import { ball_VentrelShop } from '@/games/geardragon/ball_VentrelShop';
+import { DragonShow } from '@/games/geardragon/DragonShow';
+import { RuvuZerevu_UIGame } from '@/games/geardragon/RuvuZerevu_UIGame';
+import { SerpentShow } from '@/games/shooter/serpent/SerpentShow';
+import { HaltLayer } from '@/games/shooter/view/HaltLayer';
+import { VentrelGrid } from '@/gearboard';
+
+export default prefab(() =>
+  shooterScreen(
+    'RuvuZerevu_UIGame',
+    part(RuvuZerevu_UIGame, {
+      ventrelGrid: at('machine/ventrelGrid', VentrelGrid),
+      gearShop: at('panel/gearShop', ball_VentrelShop),
+      serpent: at('field', SerpentShow),
+      show: at('troops', DragonShow),
+      beam: at('machine/beam', AgeBeam),
+      bonds: at('panel/JiBan', BondBadges),
+      terraces: at('ground/terraces'),
+      buffPrefab: prefabRef('ruvuZerevu_prefabs', 'ui/RuvuZerevu_UIBuffChoice'),
+      sprBgSup: at('ground'),
+      startNode: at('startNode', Skeleton),
+      halt: at('', HaltLayer),
+    }),
+    halt('machine/beam/btnPause'),
+    node('ground', { w: 750, h: 1334 }, part(Widget, { top: 0, bottom: 0, mode: 'always' }), terraces()),
+    box(
+      'field',
+      {},
+      serpent(['plain', 'cards', 'gears']),
+      serpentBody(),
+      serpentHead(),
+      box('bloodLayer', {}, blood()),
+    ),
+    box('ndTroop'),
+    gearMachine(),
+    soldiers(),
+    gearPanel(),
+    redEdges(),
+    alarm(),
+    pauseLayer(),
+  ),
+);

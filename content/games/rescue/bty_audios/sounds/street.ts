@@ -1,0 +1,3 @@
+import { street, streetEffects } from '@content/music/street';
+
+export default { bgm: street, ...streetEffects };

@@ -1,0 +1,109 @@
+import { buffTypes, characters, teams } from '@content/games/shared/shooters/tables';
+import type { TowerRound, TowerTables } from '@/games/serpent/BALL_DataMgr';
+import { Basic } from '@/games/shooter/rules/rows';
+
+const BASIC: Partial<Record<keyof typeof Basic, number>> = {
+  basicASPD: 0.5,
+  basicATK: 10,
+  basicBullet: 1,
+  basicPenetrate: 0,
+  moveSpeed: 66,
+  bulletFlySpeed: 12,
+  basicCrit: 0.05,
+  critDamage: 2,
+  buffMove: 1.6,
+  secondCharATK: 14,
+  thirdCharATK: 22,
+  quake: 6,
+  speedPlusTimes: 1,
+  tipsStayTime: 2,
+  ballFlySpeed: 500,
+};
+
+/** Seconds between skills, and their damage in attacks. */
+const SKILLS = {
+  1: { cd: 12, atk: 13 },
+  4: { cd: 16, atk: 14 },
+  6: { cd: 14, atk: 9 },
+  7: { cd: 12, atk: 14 },
+  8: { cd: 18, atk: 15 },
+  11: { cd: 14, atk: 12 },
+};
+
+const EARLY = 'ATKplus,5|speedPlus,0.25|critPlus,0.1|penetratePlus,1';
+const MIDDLE = 'ATKplus,10|speedPlus,0.4|bulletPlus,1|critPlus,0.2|skillMul,1.5';
+const LATE = 'ATKmul,1.5|speedPlus,0.75|bulletPlus,1|critPlus,0.25|skillMul,2';
+
+/** Two heroes to choose from early, a third one before the middle; the last box keeps nothing. */
+const DOORS: Readonly<Record<number, number>> = {
+  2: 1,
+  4: 3,
+  6: 1,
+  8: 1,
+  10: 2,
+  12: 1,
+  14: 1,
+  16: 1,
+  18: 1,
+  20: 1,
+  22: 1,
+};
+const BOXES = 24;
+
+/** The first two break soon, so that the first gate is there before half a minute is over. The last row is the tail's. */
+const levels = Array.from(
+  { length: BOXES + 1 },
+  (_, i): TowerRound => ({
+    round: i + 1,
+    dragonHp: [60, 140][i] ?? Math.round((240 * 1.135 ** i) / 5) * 5,
+    buffType: DOORS[i + 1] ?? 0,
+    buff1: i < 8 ? EARLY : i < 18 ? MIDDLE : LATE,
+  }),
+);
+
+const ids = Object.keys(SKILLS);
+
+/** No run shows the serpent's balls: their rows are there for the rules alone. */
+const ball = (
+  dragonBallID: number,
+  name: string,
+  image: string,
+  player: [number, number],
+  dragon: [number, number],
+) => ({
+  ...{ dragonBallID, dragonBallName: name, dragonBallImage: image },
+  ...{ playerGetPara1: player[0], playerGetPara2: player[1], dragonGetPara1: dragon[0], dragonGetPara2: dragon[1] },
+  ...{ playerGetDes: name, dragonGetDes: name, playerEffect: 'player', dragonEffect: 'dragon' },
+});
+
+const tables: TowerTables = {
+  basicParaCfg: Object.fromEntries(
+    Object.entries(BASIC).map(([name, para]) => [Basic[name as keyof typeof Basic], { para }]),
+  ),
+  characterCfg: characters(SKILLS),
+  levelCfg: levels,
+  buffTypeCfg: buffTypes,
+  buffOddsCfg: [
+    { charAmount: 1, buff1Odds: 1, buff2Odds: 0, buff3Odds: 0 },
+    { charAmount: 2, buff1Odds: 1, buff2Odds: 1, buff3Odds: 0 },
+    { charAmount: 3, buff1Odds: 1, buff2Odds: 1, buff3Odds: 1 },
+  ],
+  mateCfg: teams({ 1: [20, 12, 0.3], 2: [25, 18, 0.2], 3: [25, 12, '0.1,1'] }),
+  mateOddsCfg: ids.map((id) => ({
+    characterID: Number(id),
+    mateOdds: ids
+      .filter((other) => other !== id)
+      .map((other) => `${other},1`)
+      .join('|'),
+  })),
+  dragonBallCfg: [
+    { ...ball(1, '冰球', 'ice', [3, 0], [2, 5]), playerEffect: 'dragon', dragonEffect: 'player' },
+    { ...ball(2, '火球', 'fire', [0.1, 5], [0.5, 120]), playerEffect: 'dragon' },
+    { ...ball(3, '雷球', 'thunder', [5, 0], [3, 0]), dragonEffect: 'player' },
+    ball(4, '风球', 'wind', [2, 5], [90, 5]),
+    ball(5, '雾球', 'vague', [4, 8], [0.5, 5]),
+  ],
+  dragonBallShowCfg: [30, 70, 110, 150].map((showTime) => ({ showTime, distance: 6, dragonBallHp: 10 * showTime })),
+};
+
+export default { GameJsonCfg: tables };

@@ -1,0 +1,3 @@
+import { heroImages } from '@content/games/shared/shooters/images';
+
+export default heroImages();

@@ -1,0 +1,4 @@
+import { skill } from '@content/games/shared/shooters/parts/skill';
+import { prefab } from '@/engine';
+
+export default prefab(() => skill('ball_prefabs', 'skills/6'));

@@ -1,0 +1,3 @@
+import { standingBlows } from '@content/games/shared/shooters/blows';
+
+export default standingBlows();

@@ -1,0 +1,3 @@
+import { buffPictures } from '@content/games/shared/lanegames/buffPictures';
+
+export default buffPictures();

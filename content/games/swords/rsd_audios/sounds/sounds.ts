@@ -1,0 +1,3 @@
+import { bedtimeMusic, chop, present, snap } from '@content/music/bedtime';
+
+export default { rsd_bgm: bedtimeMusic, kanshu: chop, diaodao: snap, buff: present };

@@ -1,0 +1,1 @@
+export { default } from '@content/main/Troop/prefabs/HpItem';

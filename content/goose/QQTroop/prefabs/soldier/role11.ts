@@ -1,0 +1,4 @@
+import { soldierUnit } from '@content/main/Troop/unit';
+import { prefab } from '@/engine';
+
+export default prefab(() => soldierUnit(11, 'ranged', 'QQeffect'));

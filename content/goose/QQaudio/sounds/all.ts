@@ -1,0 +1,19 @@
+import * as effects from '@content/music/effects';
+import * as geese from '@content/music/geese';
+
+/** Under the main world's names. */
+export default {
+  click: effects.click,
+  gold: effects.gold,
+  zuanshi: effects.diamond,
+  zhandou: geese.call,
+  fightBGM: geese.march,
+  base: geese.gasp,
+  leveup: effects.levelUp,
+  chuanyue: effects.timeTravel,
+  daziji: effects.typewriter,
+  yunshi: effects.meteor,
+  GearCrash: geese.peck,
+  place: geese.served,
+  Trip: effects.trip,
+};

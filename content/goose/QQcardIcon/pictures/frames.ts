@@ -1,0 +1,1 @@
+export { default } from '@content/main/cardIcon/pictures/frames';

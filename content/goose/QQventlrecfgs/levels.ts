@@ -1,0 +1,17 @@
+import { levelCfg as mainLevels } from '@content/main/configs/levels';
+import { MAX_LEVEL } from './ages';
+
+/** Geese strike sooner or later than people, so some of the seven kinds of battle would be much harder than others. */
+const FORCE = [0.9, 0.96, 0.98, 0.9, 0.96, 0.88, 0.9];
+const LEARNT = 10;
+
+const force = (level: number): number => {
+  if (level >= LEARNT) return FORCE[(level - 1) % FORCE.length]!;
+  return level < 3 ? 1 : 0.88;
+};
+
+export const levelCfg = mainLevels.slice(0, MAX_LEVEL).map((row) => {
+  const forced = (value: number) => Number((value * force(row.id)).toFixed(4));
+  const AttributeMarkup = row.AttributeMarkup.map(([first, last]) => [forced(first), forced(last)] as const);
+  return { ...row, AttributeMarkup };
+});

@@ -1,0 +1,1 @@
+export { default } from '@content/main/ventrelimgs/prefabs/prefabs/gear_video';

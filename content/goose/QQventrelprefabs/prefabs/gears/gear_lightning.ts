@@ -1,0 +1,1 @@
+export { default } from '@content/main/ventrelprefabs/prefabs/gears/gear_lightning';

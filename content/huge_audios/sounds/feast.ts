@@ -1,3 +1,0 @@
-import { feast, feastEffects } from '../../music/feast';
-
-export default { bgm: feast, ...feastEffects };

@@ -1,3 +1,0 @@
-import { standingBlows } from '../../shooters/blows';
-
-export default standingBlows();

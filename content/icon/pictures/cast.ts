@@ -1,5 +1,0 @@
-import type { Picture } from '@tools/build/types';
-import { CAST } from '../../figures/cast';
-
-/** Who speaks in the story. */
-export default Object.fromEntries(CAST.map((picture, i) => [`story/speaker${i}`, picture])) as Record<string, Picture>;

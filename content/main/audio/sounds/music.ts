@@ -1,0 +1,3 @@
+import { battle } from '@content/music/battle';
+
+export default { fightBGM: battle };

@@ -1,0 +1,3 @@
+import { mainVariant } from '@content/main/configs/sets';
+
+export default { GameJsonCfg: () => mainVariant('D') };

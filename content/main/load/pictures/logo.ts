@@ -1,0 +1,10 @@
+import type { Picture } from '@tools/build/types';
+import { japanese, latin, simplified, traditional } from '../letters';
+import { logo } from '../logo';
+
+export default {
+  qx_jz_logo1: logo('齿轮时代', { letters: simplified, below: 8 }),
+  qx_jz_logo1_fz: logo('齒輪時代', { letters: traditional, below: 8 }),
+  qx_jz_logo1_en: logo('GEAR AGES', { letters: latin, bold: 3 }),
+  qx_jz_logo1_jp: logo('ギアの時代', { letters: japanese, below: 8 }),
+} satisfies Record<string, Picture>;

@@ -1,0 +1,211 @@
+import { BOSSES } from '@content/figures/bosses';
+import { draw, soldier } from '@content/figures/Figure';
+import { flip } from '@content/figures/paint';
+import type { Clip } from '@content/figures/poses';
+import { MOUTH, tigerEyes, tigerHead, tigerTeeth } from '@content/games/slot/SlotEvolutionPrefabs/draw/tiger';
+import { child } from '@content/games/swords/rsd_prefabs/art/child';
+import { headPicture, sleeves } from '@content/games/swords/rsd_prefabs/art/dragon';
+import { sword } from '@content/games/swords/rsd_prefabs/art/toys';
+import { C } from '@content/interface/draw/colours';
+import { gearOutline } from '@content/interface/draw/gears';
+import { ICONS, type IconName } from '@content/interface/draw/icons';
+import {
+  circle,
+  clip,
+  fill,
+  glint,
+  group,
+  line,
+  mix,
+  outlined,
+  picture,
+  polygon,
+  roundRect,
+  shape,
+  star,
+  wedges,
+} from '@content/interface/draw/svg';
+import type { Picture } from '@tools/build/types';
+
+// Covers of the small games: a view, and below it a strip of paper for the name.
+
+const W = 304;
+const H = 182;
+const LEFT = -W / 2;
+const TOP = -H / 2;
+/** The view ends here. */
+const EDGE = 44;
+const BORDER = roundRect(LEFT, TOP, W, H, 26);
+
+const cover = (sky: string, view: string): Picture =>
+  picture(
+    W + 12,
+    H + 32,
+    outlined(roundRect(LEFT, TOP + 9, W, H, 26), '#e2c48d') +
+      fill(BORDER, C.paper) +
+      clip(BORDER, clip(`M${LEFT} ${TOP}H${-LEFT}V${EDGE}H${LEFT}Z`, fill(BORDER, sky) + view)) +
+      line(`M${LEFT} ${EDGE}H${-LEFT}`, 4) +
+      line(BORDER, 5),
+    { page: 'games' },
+  );
+
+const light = (x: number, y: number, opacity = 0.3) => fill(wedges(x, y, 320, 10, 0.2), '#fff', `opacity="${opacity}"`);
+const ground = (y: number, colour: string, rise = 12) =>
+  fill(`M${LEFT} ${y}Q-60 ${y - rise} 20 ${y}T${-LEFT} ${y - rise / 2}V${EDGE}H${LEFT}Z`, colour);
+const icon = (name: IconName, x: number, y: number, size: number, turn = 0) => group(x, y, ICONS[name](), size, turn);
+/** Stands on y, looks to the right; `back`: to the left. */
+const person = (n: number, x: number, y: number, size: number, motion: Clip = 'idle', t = 0, back = false) => {
+  const figure = draw(soldier(n), motion, t);
+  return group(x, y, back ? flip(figure) : figure, size);
+};
+/** Bosses face their enemies on the left. */
+const boss = (n: number, x: number, y: number, size: number, t = 0) =>
+  group(x, y, flip(draw(BOSSES[n - 1]!('red'), t ? 'attack' : 'idle', t)), size);
+
+function serpent(): string {
+  const body = Array.from({ length: 15 }, (_, i) => {
+    const t = i / 14;
+    const r = 11 + 12 * t;
+    const ring = shape(circle(0, 0, r), i % 3 ? '#62c43a' : '#a7dd4c', { ink: 5, dx: -4, dy: -5 });
+    return group(-176 + 190 * t, 18 - 34 * Math.sin(t * 8.2) * (0.5 + 0.5 * t), ring);
+  });
+  const tongue = line('M31 8H48M48 8L57 2M48 8L57 14', 5, C.foe);
+  const head = shape('M-30 -4C-30 -34 6 -36 26 -20C42 -8 40 14 22 22C2 30 -30 26 -30 -4Z', '#62c43a', { ink: 5.5 });
+  const eye = fill(circle(4, -13, 11), C.ink) + fill(circle(4, -13, 7.5), '#fff') + fill(circle(7, -11, 4), C.ink);
+  return body.join('') + group(28, -30, tongue + head + eye + line('M-10 -30L14 -25', 5) + line('M2 10Q14 14 26 6', 4));
+}
+
+function cage(): string {
+  const bars = [-42, -21, 0, 21, 42].map((x) => line(`M${x} -34V54`, 5, C.steelDark)).join('');
+  return (
+    line('M0 -110V-66', 5) +
+    fill('M-50 54V-30C-50 -76 50 -76 50 -30V54Z', '#fff', 'opacity=".35"') +
+    group(0, 52, draw(soldier(29), 'idle', 0), 0.6) +
+    bars +
+    line('M-50 54V-30C-50 -76 50 -76 50 -30V54Z', 6) +
+    shape(roundRect(-58, 50, 116, 14, 7), C.gold, { ink: 5, dx: 0, dy: -5 }) +
+    shape(circle(0, -66, 8), C.gold, { ink: 4.5 })
+  );
+}
+
+/** A child with wooden swords, and somebody who wants to sleep. */
+const bedtime = (): string => {
+  const ring = Array.from({ length: 8 }, (_, i) => group(-84, 2, sword(), 0.36, 45 * i + 12));
+  const cloth = Array.from({ length: 7 }, (_, i) => group(176 - 13 * i, 14, sleeves[(6 - i) % 6]!, 0.86));
+  return [
+    ...ring,
+    group(-84, 32, draw(child(), 'move', 0.2), 0.56),
+    ...cloth,
+    group(62, 8, flip(headPicture()), 0.62),
+  ].join('');
+};
+
+/** The machine is a tiger, who holds soldiers in his mouth. */
+function tiger(): string {
+  const { y, w, h } = MOUTH;
+  const reel = (n: number, i: number) => {
+    const frame = roundRect(i * 158 - 76, y - h / 2, 152, h, 22);
+    const head = draw(soldier(n), 'idle', 0, ['head', 'face', 'hat']);
+    return fill(frame, '#fffaf0') + clip(frame, group(i * 158 - 8, y + 212, head, 2.1));
+  };
+  const mouth = roundRect(-w / 2, y - h / 2, w, h, 40);
+  const reels = clip(mouth, reel(4, -1) + reel(7, 0) + reel(1, 1));
+  return tigerHead() + reels + tigerTeeth() + tigerEyes('hungry');
+}
+
+function gearDragon(): string {
+  const gear = (x: number, y: number, size: number, colour: string, turn: number) =>
+    group(
+      x,
+      y,
+      outlined(gearOutline(), colour, 5 / size) +
+        fill(circle(0, 0, 24), mix(colour, C.ink, 0.3)) +
+        fill(circle(0, 0, 12), C.ink),
+      size,
+      turn,
+    );
+  return (
+    gear(150, 24, 0.3, C.steel, 8) +
+    gear(120, 0, 0.4, C.gold, 20) +
+    gear(84, -22, 0.5, C.steel, 0) +
+    gear(40, -30, 0.62, C.gold, 12) +
+    icon('gearDragon', -22, -20, 1.25)
+  );
+}
+
+function mine(): string {
+  const rock = (x: number, y: number, r: number) => fill(circle(x, y, r, r * 0.7), '#7d5334');
+  return (
+    fill(`M${LEFT} -52H${-LEFT}V${EDGE}H${LEFT}Z`, '#a8744a') +
+    fill(`M${LEFT} -56Q-80 -66 0 -56T${-LEFT} -58V-44H${LEFT}Z`, C.grass) +
+    [rock(-130, -16, 14), rock(96, -30, 11), rock(20, -34, 8), rock(136, 14, 12)].join('') +
+    fill('M-120 47C-126 0 -96 -26 -40 -24C30 -30 50 -4 52 47Z', '#5b3a26') +
+    icon('gems', 92, 4, 0.62, 12) +
+    icon('chest', 120, 36, 0.5, -10) +
+    icon('gem', -136, 22, 0.36, -14) +
+    person(28, -36, 45, 0.58, 'attack', 0.36)
+  );
+}
+
+function toys(): string {
+  const plush = (n: number, x: number, y: number, turn: number) =>
+    group(x, y, group(0, 46, draw(BOSSES[n - 1]!('red'), 'idle', 0), 0.19), 1, turn);
+  return (
+    light(0, -40, 0.22) +
+    plush(7, -112, 10, -14) +
+    plush(3, 118, 12, 12) +
+    plush(2, 62, 18, -8) +
+    plush(10, -58, 18, 10) +
+    plush(1, 2, -16, 6) +
+    line('M0 -110V-74', 10) +
+    line('M0 -110V-74', 4, C.steel) +
+    shape(roundRect(-22, -80, 44, 20, 8), C.foe, { ink: 5 }) +
+    line('M-18 -62C-54 -52 -50 -16 -26 -4M18 -62C54 -52 50 -16 26 -4', 13) +
+    line('M-18 -62C-54 -52 -50 -16 -26 -4M18 -62C54 -52 50 -16 26 -4', 5, C.steel)
+  );
+}
+
+const mountain = (): string =>
+  fill(polygon('-215 140, -100 -30, 15 140', 10), '#9fb9d4') +
+  shape(polygon('-190 140, -40 4, -2 0, 44 -66, 80 -70, 224 140', 8), '#8b97a8', { ink: 6, dx: -9, dy: -4 }) +
+  fill(polygon('23 -36, 44 -66, 80 -70, 104 -34, 84 -42, 66 -26, 46 -40', 5), '#fff') +
+  line('M66 -68V-88', 5) +
+  shape(polygon('67 -90, 94 -82, 67 -73', 2), C.foe, { ink: 4.5 }) +
+  person(34, -26, 8, 0.52, 'attack', 0.36);
+
+const battle = (): string =>
+  light(-10, 0, 0.16) +
+  ground(36, '#7c2f44', 8) +
+  boss(1, 64, 100, 0.5) +
+  person(7, -92, 42, 0.62, 'attack', 0.36) +
+  fill(star(-30, -42, 24, 11, 6), '#fff6b8') +
+  glint(-30, -42, 5);
+
+export default {
+  'games/qx_zy_dl': cover(
+    '#c4efb0',
+    light(30, -30) + ground(34, C.grass) + serpent() + person(2, 118, 43, 0.6, 'attack', 0.36, true),
+  ),
+  'games/qx_zy_zjmn': cover(
+    '#ffc9dc',
+    light(60, -20) + ground(38, '#f08cab') + group(64, -12, cage(), 0.86) + person(7, -70, 43, 0.64, 'attack', 0.36),
+  ),
+  'games/qx_zy_lxdl': cover('#bfe4ff', light(-70, -20) + ground(36, '#78c4a0') + bedtime()),
+  'games/qx_zy_tzsj': cover(
+    '#ffdf8e',
+    light(-20, 10) +
+      ground(36, '#f2b24a') +
+      person(13, -118, 42, 0.58) +
+      icon('dice', 6, -14, 1.22, -4) +
+      person(15, 114, 42, 0.56, 'idle', 0, true),
+  ),
+  'games/qx_zy_clsgj': cover('#8fd8ec', light(0, -10, 0.28) + group(0, -80, tiger(), 0.31)),
+  'games/qx_zy_cldl': cover(
+    '#ffc39a',
+    light(-20, -20) + ground(38, '#d98350') + gearDragon() + person(25, -116, 43, 0.58, 'attack', 0.36),
+  ),
+  'games/qx_gdyx_hjkg': cover('#bfe9ff', mine()),
+  'games/qx_zy_zww': cover('#e3c4ff', toys()),
+  'games/qx_gdyx_jdqs': cover('#cdeeff', light(70, -80, 0.4) + mountain()),
+  'games/qx_zy_jzboss': cover('#b64a5c', battle()),
+} satisfies Record<string, Picture>;

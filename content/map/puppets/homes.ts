@@ -1,5 +1,0 @@
-import type { Puppet } from '@tools/build/types';
-import { homes } from '../../scenery/homePuppet';
-
-/** The same skins in both: "base1" to "base12". */
-export default { base: homes('blue'), baseEnemy: homes('red') } satisfies Record<string, Puppet>;

@@ -1,4 +1,0 @@
-import { bedtime } from '../../rsd_configs/bedtime';
-
-/** Read when the game runs without a launcher. */
-export default { GameJsonCfg: bedtime };

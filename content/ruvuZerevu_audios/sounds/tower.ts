@@ -1,4 +1,0 @@
-import { serpent } from '../../music/serpent';
-import { towerEffects } from '../../music/shooters';
-
-export default { bgm: serpent, ...towerEffects };
