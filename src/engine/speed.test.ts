@@ -1,3 +1,4 @@
+import { machinePace } from '@tools/bench/yardstick';
 import type { BuiltPuppetClip } from '@tools/build/types';
 import { beforeEach, expect, test } from 'vitest';
 import {
@@ -81,7 +82,7 @@ test('a crowd of 160 runs more than 100 times real time', () => {
   for (let i = 0; i < 3600; i++) engine.step(1 / 60);
   const times = 60_000 / (performance.now() - start);
   expect(Math.max(...crowd.map(({ met }) => met))).toBeGreaterThan(0);
-  expect(times).toBeGreaterThan(100);
+  expect(times / machinePace()).toBeGreaterThan(100);
 });
 
 test('moving thousands of nodes leaves hardly any garbage', () => {

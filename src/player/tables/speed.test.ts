@@ -1,3 +1,4 @@
+import { machinePace } from '@tools/bench/yardstick';
 import { expect, it } from 'vitest';
 import { startPlayer } from '../testing/startPlayer';
 import { DataMgr } from './DataMgr';
@@ -5,7 +6,7 @@ import type { Tables } from './Tables';
 import { VentrelDataMgr } from './VentrelDataMgr';
 
 it('has the tables of the whole game ready within 50 ms', async () => {
-  const { gearSet, mainSet } = await import('@content/configs/sets');
+  const { gearSet, mainSet } = await import('@content/main/configs/sets');
   const texts = [gearSet(true), mainSet()].map((set) => JSON.stringify(set));
   await startPlayer();
   const gears = VentrelDataMgr.getInstance();
@@ -17,5 +18,5 @@ it('has the tables of the whole game ready within 50 ms', async () => {
     tables.orderCfgs();
     return performance.now() - start;
   });
-  expect(Math.min(...runs)).toBeLessThan(50);
+  expect(Math.min(...runs) * machinePace()).toBeLessThan(50);
 });
