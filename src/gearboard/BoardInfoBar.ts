@@ -2,7 +2,7 @@ import { engine, type Label, type Node, type Sprite, type Vec2 } from '@/engine'
 import { BaseCtrl, belowTop, flyPieces, Utils } from '@/framework';
 import { Platform, PlatformSetting, SdkMgr, SwitchID } from '@/platform';
 import type { GearEvents } from './GearWorld';
-import type { VentrelLevelDataMgr } from './VentrelLevelDataMgr';
+import type { VentrelLevelDataMgr } from './rules/VentrelLevelDataMgr';
 
 const DISTANCE = 145;
 const DEBUG_TAPS = 5;

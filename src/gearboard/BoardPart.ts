@@ -1,5 +1,5 @@
 import { BaseCtrl } from '@/framework';
-import type { GearBoard } from './GearBoard';
+import type { GearBoard } from './rules/GearBoard';
 
 /** Prefabs name the class of their world's board. */
 export interface BoardClass {

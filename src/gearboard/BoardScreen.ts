@@ -1,7 +1,7 @@
 import type { Node } from '@/engine';
 import { BaseUI, OVCMRandom } from '@/framework';
 import type { EvoluGameStage } from '@/player';
-import type { GearBoard } from './GearBoard';
+import type { GearBoard } from './rules/GearBoard';
 import type { VentrelGameTopInfoCtrl } from './VentrelGameTopInfoCtrl';
 import type { VentrelGrid } from './VentrelGrid';
 import type { VentrelShop } from './VentrelShop';

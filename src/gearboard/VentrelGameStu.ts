@@ -1,5 +1,5 @@
 import type { Node, Vec2 } from '@/engine';
-import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
+import type { VentrelGearCtrlData } from './rules/VentrelGearCtrlData';
 
 export enum emRotationDir {
   Clockwise = 1,

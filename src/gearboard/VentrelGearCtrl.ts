@@ -14,11 +14,11 @@ import { labelOf, OVCMString } from '@/framework';
 import { EvoluGameStage, enumVentrelGearType, Gear, VentrelConfig } from '@/player';
 import { BoardPart } from './BoardPart';
 import { GearEffects } from './GearEffects';
-import { directionOf } from './GearMachine';
+import { directionOf } from './rules/GearMachine';
+import type { VentrelGearCtrlData } from './rules/VentrelGearCtrlData';
+import type { emGridDirection } from './rules/VentrelMapGrids';
 import { emGearSkewState, emGridBornState, emMoveType } from './VentrelGameStu';
-import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
 import { VentrelGearRole } from './VentrelGearRole';
-import type { emGridDirection } from './VentrelMapGrids';
 
 const ON_TOP = 10;
 const ABOVE_GEARS = 2;

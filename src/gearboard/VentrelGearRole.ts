@@ -1,8 +1,8 @@
 import { color, type Label, type Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
 import { enumVentrelGearType } from '@/player';
 import { BoardPart } from './BoardPart';
-import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
-import type { VentrelSoldierData } from './VentrelSoldierData';
+import type { VentrelGearCtrlData } from './rules/VentrelGearCtrlData';
+import type { VentrelSoldierData } from './rules/VentrelSoldierData';
 
 const MORE = color('#08f61b');
 const LESS = color('#f85454');

@@ -2,12 +2,12 @@ import { instantiate, Node, type Prefab, Sprite, type TouchEvent, type Vec2 } fr
 import { type AudioId, AudioMgr } from '@/framework';
 import { EvoluGameStage, EvoluParameter, enumVentrelGearType } from '@/player';
 import { BoardPart } from './BoardPart';
-import type { GearListener } from './GearBoard';
 import type { GearPanel } from './GearPanel';
+import type { GearListener } from './rules/GearBoard';
+import type { VentrelGearCtrlData } from './rules/VentrelGearCtrlData';
+import { emGridDirection, type VentrelMapGrids } from './rules/VentrelMapGrids';
 import { emGearState, type emGridBornState, emMoveType } from './VentrelGameStu';
 import { VentrelGearCtrl } from './VentrelGearCtrl';
-import type { VentrelGearCtrlData } from './VentrelGearCtrlData';
-import { emGridDirection, type VentrelMapGrids } from './VentrelMapGrids';
 
 const HELD = 3;
 /** After a gear has begun to fly nothing can be picked up for so long. */

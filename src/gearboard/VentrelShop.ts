@@ -13,8 +13,8 @@ import { BaseButton, emTweenEase, labelOf } from '@/framework';
 import { EvoluGameModel, EvoluGameStage, type GearRow } from '@/player';
 import { BoardPart } from './BoardPart';
 import type { GearPanel } from './GearPanel';
-import type { Offer } from './GearShop';
 import type { GearVideo } from './GearWorld';
+import type { Offer } from './rules/GearShop';
 import { VentrelGearCtrl } from './VentrelGearCtrl';
 
 const SLIDE = 0.3;

@@ -1,13 +1,13 @@
 import type { ClipPlayer, Node } from '@/engine';
 import { BaseCtrl, labelOf } from '@/framework';
-import type { BossBattle } from './BossBattle';
-import type { FeastView, Motion } from './FeastView';
 import type { HUGE_EffectCtrl } from './HUGE_EffectCtrl';
-import type { HUGE_FlyBoxCtrl } from './HUGE_FlyBoxCtrl';
 import type { HUGE_UIGameView } from './HUGE_UIGameView';
 import type { KingBar } from './KingBar';
-import type { Marker } from './Marker';
 import type { PartyBar } from './PartyBar';
+import type { BossBattle } from './rules/BossBattle';
+import type { FeastView, Motion } from './rules/FeastView';
+import type { HUGE_FlyBoxCtrl } from './rules/HUGE_FlyBoxCtrl';
+import type { Marker } from './rules/Marker';
 
 /** Shows what happens on the king's table. */
 export class FeastShow extends BaseCtrl implements FeastView {

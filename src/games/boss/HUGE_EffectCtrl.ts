@@ -2,9 +2,9 @@ import { ClipAsset, ClipPlayer, type Node, type Skeleton, stopTweens, tween } fr
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { Platform, PlatformSetting, SdkMgr } from '@/platform';
 import { playOnce } from '../shooter/view/playOnce';
-import type { Motion } from './FeastView';
-import type { HUGE_EnemyCtrl } from './HUGE_EnemyCtrl';
 import { emHUGEBundles } from './huge_configs';
+import type { Motion } from './rules/FeastView';
+import type { HUGE_EnemyCtrl } from './rules/HUGE_EnemyCtrl';
 
 /** Where the king's clips come from, and how large they are meant to be shown. */
 const LOOKS = {

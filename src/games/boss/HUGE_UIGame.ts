@@ -1,12 +1,12 @@
 import { instantiate, type Prefab } from '@/engine';
 import { AudioMgr } from '@/framework';
 import { ShooterGame } from '../shooter/view/ShooterGame';
-import { BossBattle } from './BossBattle';
 import type { FeastShow } from './FeastShow';
 import { HUGE_App } from './HUGE_App';
 import { HUGE_DataMgr } from './HUGE_DataMgr';
 import { HUGE_page_buffctrl } from './HUGE_page_buffctrl';
 import { emHUGEBundles, HUGE_UIID } from './huge_configs';
+import { BossBattle } from './rules/BossBattle';
 
 /** For testers: attack power, and the share of a life that a button takes. */
 const MORE = 100;

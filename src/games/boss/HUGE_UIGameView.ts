@@ -4,7 +4,7 @@ import { SKILL_BLOWS } from '../shooter/rules/skillBlows';
 import { ShooterHud } from '../shooter/view/ShooterHud';
 import { GuestLook } from './GuestLook';
 import { emHUGEBundles } from './huge_configs';
-import { WEDGE } from './layout';
+import { WEDGE } from './rules/layout';
 
 /** Of a hero's width. */
 const HALF = 40;

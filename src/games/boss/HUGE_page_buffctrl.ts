@@ -1,12 +1,12 @@
 import { Utils } from '@/framework';
 import type { CardFace } from '../shared/ChoiceCard';
 import { ChoicePage } from '../shared/ChoicePage';
-import type { BossBattle } from './BossBattle';
-import { amountOf, give, heroOf } from './gifts';
-import { Feast } from './HUGEGameEnumData';
-import { NEWCOMER } from './heroOrder';
 import { emHUGEBundles } from './huge_configs';
-import { type Card, drawCards } from './pools';
+import type { BossBattle } from './rules/BossBattle';
+import { amountOf, give, heroOf } from './rules/gifts';
+import { Feast } from './rules/HUGEGameEnumData';
+import { NEWCOMER } from './rules/heroOrder';
+import { type Card, drawCards } from './rules/pools';
 
 /** What a full party gets for a new hero. */
 const SUPPER = '生命上限<br/><color=#3f9a1f>+{0}</c>';

@@ -1,7 +1,7 @@
 import { engine, type Label, type Node, type Sprite, stopTweens, tween } from '@/engine';
 import { BaseCtrl, belowTop } from '@/framework';
-import type { HUGE_EnemyCtrl } from './HUGE_EnemyCtrl';
-import type { Marker } from './Marker';
+import type { HUGE_EnemyCtrl } from './rules/HUGE_EnemyCtrl';
+import type { Marker } from './rules/Marker';
 
 /** Below the window's upper edge. */
 const DISTANCE = 96;

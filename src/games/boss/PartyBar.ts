@@ -1,6 +1,6 @@
 import { type ClipPlayer, type Label, type Node, stopTweens, tween } from '@/engine';
 import { BaseCtrl } from '@/framework';
-import type { HUGE_HeroCtrl } from './HUGE_HeroCtrl';
+import type { HUGE_HeroCtrl } from './rules/HUGE_HeroCtrl';
 
 const FULL = 600;
 /** From this share down it is red, and the window's edges with it. */

@@ -2,8 +2,8 @@ import { Utils } from '@/framework';
 import { EvoluGameStage, type SideBase } from '@/lane';
 import { GameParameter } from '../lanegame/parameters';
 import { LaneGame } from '../lanegame/rules/LaneGame';
-import { ClawParameter } from './ClawMachineGameEnumData';
 import { clawGame } from './clawGame';
+import { ClawParameter } from './names';
 import type { Prize } from './rules/Cabinet';
 
 /** Seconds from the bucket to our gate. */

@@ -4,8 +4,8 @@ import { type BattleKind, EvoluGameStage, type SideBase } from '@/lane';
 import { EvoluCampType, EvoluGameModel, EvoluParameter, GameConfig } from '@/player';
 import { LaneGame, pairsIn } from '../lanegame/rules/LaneGame';
 import { drawSome } from '../shared/draw';
-import { enumDigEvolutionDiceParameterCfg as Parameter } from './DigEvolutionGameEnumData';
 import { digGame, MINE_GIFTS } from './digGame';
+import { enumDigEvolutionDiceParameterCfg as Parameter } from './names';
 import type { MiningRow, OreRow } from './rows';
 import { Mine, type MineOwner, type MiningLayer } from './rules/Mine';
 

@@ -1,6 +1,6 @@
 import type { Label, Node } from '@/engine';
 import { BaseCtrl } from '@/framework';
-import type { DragonBattle } from './DragonBattle';
+import type { DragonBattle } from './rules/DragonBattle';
 
 const FULL = 444;
 const LEAST = 3;

@@ -1,7 +1,7 @@
 import { type Node, tween } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { breathe } from '../shooter/view/breathe';
-import type { DragonBattle } from './DragonBattle';
+import type { DragonBattle } from './rules/DragonBattle';
 
 const STEP = 100;
 const OUTSIDE = -600;

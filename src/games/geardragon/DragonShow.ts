@@ -12,10 +12,10 @@ import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { OneShots } from '../shooter/view/OneShots';
 import { playOnce } from '../shooter/view/playOnce';
-import type { ball_role } from './ball_role';
-import type { DragonBattle } from './DragonBattle';
-import type { DragonView } from './DragonView';
 import type { CardRow } from './RuvuZerevu_DataMgr';
+import type { ball_role } from './rules/ball_role';
+import type { DragonBattle } from './rules/DragonBattle';
+import type { DragonView } from './rules/DragonView';
 
 /** How a soldier leaves his gear. */
 const HOP = { seconds: 0.45, height: 90 };

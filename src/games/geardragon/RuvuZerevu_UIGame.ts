@@ -5,14 +5,14 @@ import { BattleScreen } from '../shooter/view/BattleScreen';
 import type { AgeBeam } from './AgeBeam';
 import type { BondBadges } from './BondBadges';
 import type { ball_VentrelShop } from './ball_VentrelShop';
-import { DragonBattle } from './DragonBattle';
-import { DragonBoard } from './DragonBoard';
 import type { DragonShow } from './DragonShow';
-import { gapY } from './layout';
 import { RuvuZerevu_App } from './RuvuZerevu_App';
 import { emRuvuZerevuBundles, RuvuZerevu_UIID } from './RuvuZerevu_Configs';
 import { RuvuZerevu_DataMgr } from './RuvuZerevu_DataMgr';
 import { RuvuZerevu_page_buffctrl } from './RuvuZerevu_page_buffctrl';
+import { DragonBattle } from './rules/DragonBattle';
+import { DragonBoard } from './rules/DragonBoard';
+import { gapY } from './rules/layout';
 
 const QUAKE = 12;
 /** One from each page of pictures. */

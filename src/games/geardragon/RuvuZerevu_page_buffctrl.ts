@@ -1,9 +1,9 @@
 import { Utils } from '@/framework';
 import type { CardFace } from '../shared/ChoiceCard';
 import { ChoicePage } from '../shared/ChoicePage';
-import type { DragonBattle } from './DragonBattle';
 import { emRuvuZerevuBundles } from './RuvuZerevu_Configs';
 import type { CardRow } from './RuvuZerevu_DataMgr';
+import type { DragonBattle } from './rules/DragonBattle';
 
 /** Whom a card is for, by its category. */
 const FOR = ['近战兵', '远程兵', '重装兵', '全军'];

@@ -1,8 +1,8 @@
 import { instantiate, Label, type Node, type Prefab, stopTweens, tween, type Vec2 } from '@/engine';
 import { BoardPart, type GearPanel, VentrelGearCtrl, type VentrelGearCtrlData } from '@/gearboard';
 import { enumVentrelGearType } from '@/player';
-import type { DragonBoard } from './DragonBoard';
-import { kindOf } from './DragonBoard';
+import type { DragonBoard } from './rules/DragonBoard';
+import { kindOf } from './rules/DragonBoard';
 
 const SLIDE = 0.3;
 const BELOW = 1100;

@@ -4,8 +4,8 @@ import { ShooterGame } from '../shooter/view/ShooterGame';
 import { BTY_App } from './BTY_App';
 import { BTY_UIID } from './BTY_Configs';
 import { BTY_DataMgr } from './BTY_DataMgr';
-import type { BTY_Hero } from './BTY_Hero';
-import { RescueBattle } from './RescueBattle';
+import type { BTY_Hero } from './rules/BTY_Hero';
+import { RescueBattle } from './rules/RescueBattle';
 import type { StreetShow } from './StreetShow';
 
 /** The rescue's game screen. */

@@ -3,7 +3,7 @@ import type { Hero } from '../shooter/rules/Hero';
 import { playOnce } from '../shooter/view/playOnce';
 import { ShooterHud } from '../shooter/view/ShooterHud';
 import { emBTYBundles } from './BTY_Configs';
-import { SKILL_BLOWS, SKILLS } from './layout';
+import { SKILL_BLOWS, SKILLS } from './rules/layout';
 
 /** Seconds between two shots that are heard of the same hero. */
 const HEARD = 0.5;

@@ -1,7 +1,7 @@
 import type { Label, Node, Skeleton } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { playOnce } from '../shooter/view/playOnce';
-import type { BTY_EnemyVehicle } from './BTY_EnemyVehicle';
+import type { BTY_EnemyVehicle } from './rules/BTY_EnemyVehicle';
 
 /** Pictures of its stages; the third carries a cone on its roof. */
 const STAGES = 4;

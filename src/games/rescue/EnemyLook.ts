@@ -9,7 +9,7 @@ import {
   tween,
 } from '@/engine';
 import { BaseCtrl } from '@/framework';
-import type { BTY_Enemy } from './BTY_Enemy';
+import type { BTY_Enemy } from './rules/BTY_Enemy';
 
 /** Seconds in which whoever is done with us fades. */
 const FADES = 0.2;

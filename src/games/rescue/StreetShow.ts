@@ -1,11 +1,11 @@
 import { type Label, type Node, type ProgressBar, type Skeleton, type Sprite, type SpriteFrame, tween } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
-import type { BTY_Enemy } from './BTY_Enemy';
 import type { CarLook } from './CarLook';
 import { EnemyLook } from './EnemyLook';
-import type { RescueBattle } from './RescueBattle';
-import type { StreetView } from './StreetView';
+import type { BTY_Enemy } from './rules/BTY_Enemy';
+import type { RescueBattle } from './rules/RescueBattle';
+import type { StreetView } from './rules/StreetView';
 
 /** The barricade breaks below these shares of its hit points. */
 const BREAKS = [0.6, 0.3];

@@ -4,7 +4,7 @@ import { ShooterGame } from '../shooter/view/ShooterGame';
 import { BALL_App } from './BALL_App';
 import { BALL_UIID } from './BALL_Configs';
 import { BALL_DataMgr } from './BALL_DataMgr';
-import { TowerBattle } from './TowerBattle';
+import { TowerBattle } from './rules/TowerBattle';
 
 /** The serpent tower's game screen. */
 export class BALL_UIGame extends ShooterGame<TowerBattle> {

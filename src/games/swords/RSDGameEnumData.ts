@@ -3,6 +3,7 @@ export enum enumBasicParaCfg {
   basicASPD = 1,
   collectionTime = 2,
   basicATK = 3,
+  // biome-ignore lint/suspicious/noDuplicateEnumValues: both read the first row
   basicWeaponry = 1,
   basicHP = 5,
   weaponryEndurance = 6,

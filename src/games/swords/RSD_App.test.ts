@@ -28,7 +28,6 @@ const press = (path: string): void => node(path).emit('touchstart', {});
 
 beforeEach(async () => {
   await startScreens();
-  RSD_App.instance = new RSD_App();
   codes = [];
 });
 

@@ -8,8 +8,6 @@ import { RSD_PlayerMgr } from './RSD_PlayerMgr';
 
 /** Spinning swords and a dragon. */
 export class RSD_App extends SubGame {
-  static instance = new RSD_App();
-
   protected readonly settings = {
     screens: RSD_UICF,
     first: RSD_UIID.UIGame,
@@ -17,6 +15,10 @@ export class RSD_App extends SubGame {
     sounds: RSD_AudioCF,
     music: { id: RSD_AudioId.bgm, channel: 'rsd_bgm' },
   };
+
+  static get instance(): RSD_App {
+    return RSD_App.getInstance();
+  }
 
   /** Without a launcher it reads tables of its own, each time. */
   override enter_App(onEntered: () => void, onExit: (code: number) => void, standAlone = false, onFail?: () => void) {

@@ -1,6 +1,6 @@
 import { emVentrelEvent, emVentrelUIID, PlayerMgr, TrackId, UIID, VentrelDataMgr } from '@/player';
-import { GearBoard } from '../GearBoard';
 import type { GearWorld } from '../GearWorld';
+import { GearBoard } from '../rules/GearBoard';
 
 const REPORT = [TrackId.gear_bubble, TrackId.gear_bubble_X] as const;
 const REPORTS = [REPORT, REPORT] as const;

@@ -1,6 +1,6 @@
 import tables from '@content/games/boss/huge_configs/tables/GameJsonCfg';
-import { BossBattle } from '@/games/boss/BossBattle';
 import { HUGE_DataMgr } from '@/games/boss/HUGE_DataMgr';
+import { BossBattle } from '@/games/boss/rules/BossBattle';
 import { FeastPlayer } from '../shooters/FeastPlayer';
 import { type Order, type Played, playShooter } from '../shooters/playShooter';
 import { PRACTICE } from '../shooters/StreetPlayer';

@@ -1,5 +1,5 @@
-import type { BossBattle } from '@/games/boss/BossBattle';
 import { HUGE_App } from '@/games/boss/HUGE_App';
+import type { BossBattle } from '@/games/boss/rules/BossBattle';
 import type { Batch, Log } from '../../soak/playBattles';
 import { soakShooter } from '../shooters/soak';
 

@@ -1,7 +1,7 @@
 import tables from '@content/games/geardragon/ruvuZerevu_configs/tables/GameJsonCfg';
-import { DragonBattle } from '@/games/geardragon/DragonBattle';
-import { DragonBoard } from '@/games/geardragon/DragonBoard';
 import { RuvuZerevu_DataMgr } from '@/games/geardragon/RuvuZerevu_DataMgr';
+import { DragonBattle } from '@/games/geardragon/rules/DragonBattle';
+import { DragonBoard } from '@/games/geardragon/rules/DragonBoard';
 import { DragonPlayer } from '../shooters/DragonPlayer';
 import { SKILLS } from '../shooters/players';
 import { type Order, type Played, playShooter } from '../shooters/playShooter';

@@ -1,6 +1,6 @@
 import tables from '@content/games/rescue/bty_configs/tables/ADGameJsonCfg';
 import { BTY_DataMgr } from '@/games/rescue/BTY_DataMgr';
-import { RescueBattle } from '@/games/rescue/RescueBattle';
+import { RescueBattle } from '@/games/rescue/rules/RescueBattle';
 import { type Order, type Played, playShooter } from '../shooters/playShooter';
 import { PRACTICE, StreetPlayer } from '../shooters/StreetPlayer';
 

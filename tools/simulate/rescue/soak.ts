@@ -1,5 +1,5 @@
 import { BTY_App } from '@/games/rescue/BTY_App';
-import type { RescueBattle } from '@/games/rescue/RescueBattle';
+import type { RescueBattle } from '@/games/rescue/rules/RescueBattle';
 import type { Batch, Log } from '../../soak/playBattles';
 import { soakShooter } from '../shooters/soak';
 

@@ -1,6 +1,6 @@
 import tables from '@content/games/serpent/ball_configs/tables/GameJsonCfg';
 import { BALL_DataMgr } from '@/games/serpent/BALL_DataMgr';
-import { TowerBattle } from '@/games/serpent/TowerBattle';
+import { TowerBattle } from '@/games/serpent/rules/TowerBattle';
 import { SKILLS, TowerPlayer } from '../shooters/players';
 import { type Order, type Played, playShooter } from '../shooters/playShooter';
 

@@ -1,7 +1,7 @@
 import { engine } from '@/engine';
-import type { DragonBattle } from '@/games/geardragon/DragonBattle';
-import { DragonView } from '@/games/geardragon/DragonView';
 import type { CardRow } from '@/games/geardragon/RuvuZerevu_DataMgr';
+import type { DragonBattle } from '@/games/geardragon/rules/DragonBattle';
+import { DragonView } from '@/games/geardragon/rules/DragonView';
 import type { VentrelGearCtrlData } from '@/gearboard';
 import type { Choice } from './players';
 

@@ -1,9 +1,9 @@
 import { engine } from '@/engine';
-import type { BossBattle } from '@/games/boss/BossBattle';
-import { categoryOf, give } from '@/games/boss/gifts';
-import type { HUGE_FlyBoxCtrl } from '@/games/boss/HUGE_FlyBoxCtrl';
-import { Mime } from '@/games/boss/Mime';
-import { type Card, drawCards } from '@/games/boss/pools';
+import type { BossBattle } from '@/games/boss/rules/BossBattle';
+import { categoryOf, give } from '@/games/boss/rules/gifts';
+import type { HUGE_FlyBoxCtrl } from '@/games/boss/rules/HUGE_FlyBoxCtrl';
+import { Mime } from '@/games/boss/rules/Mime';
+import { type Card, drawCards } from '@/games/boss/rules/pools';
 import type { Hero } from '@/games/shooter/rules/Hero';
 import { type Choice, power } from './players';
 import type { Practice } from './StreetPlayer';

@@ -1,6 +1,6 @@
 import { engine } from '@/engine';
-import { STREET } from '@/games/rescue/layout';
-import type { RescueBattle } from '@/games/rescue/RescueBattle';
+import { STREET } from '@/games/rescue/rules/layout';
+import type { RescueBattle } from '@/games/rescue/rules/RescueBattle';
 import { SLOT } from '@/games/shooter/rules/ShooterBattle';
 import { type Choice, power, worth } from './players';
 

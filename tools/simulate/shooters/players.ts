@@ -1,5 +1,5 @@
 import { engine } from '@/engine';
-import type { TowerBattle } from '@/games/serpent/TowerBattle';
+import type { TowerBattle } from '@/games/serpent/rules/TowerBattle';
 import type { Door, DoorSide } from '@/games/shooter/rules/Door';
 import type { Hero } from '@/games/shooter/rules/Hero';
 import { type ShooterBattle, SLOT } from '@/games/shooter/rules/ShooterBattle';

@@ -23,7 +23,6 @@ const count = (node: Node): number => node.children.reduce((sum, child) => sum +
 export async function playRuns({ seed, battles }: Batch): Promise<Log> {
   const random = seededRandom(seed);
   await startScreens({ seed });
-  RSD_App.instance = new RSD_App();
   const log: Log = { battles: 0, tally: {}, seconds: 0, faults: [] };
   const note = (what: string): void => {
     log.tally[what] = (log.tally[what] ?? 0) + 1;

@@ -3,7 +3,7 @@ import { Utils } from '@/framework';
 import { GameParameter } from '../../lanegame/parameters';
 import { Agenda } from '../../shared/Agenda';
 import type { ClawMachineGameData } from '../ClawMachineGameData';
-import { ClawParameter } from '../ClawMachineGameEnumData';
+import { ClawParameter } from '../names';
 import { Claw, HandStatus } from './Claw';
 import type { MachineView } from './MachineView';
 import { around, BALL, BOX, BUCKET, HAND, STONE, TUB, WALLS } from './plan';

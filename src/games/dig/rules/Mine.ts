@@ -2,7 +2,7 @@ import { hit } from '@/engine';
 import { Utils } from '@/framework';
 import { Agenda } from '../../shared/Agenda';
 import { drawSome } from '../../shared/draw';
-import { enumDigEvolutionDiceParameterCfg as Parameter } from '../DigEvolutionGameEnumData';
+import { enumDigEvolutionDiceParameterCfg as Parameter } from '../names';
 import { DigState, Drill } from './Drill';
 import { Formula, type Term } from './Formula';
 import { MineView } from './MineView';

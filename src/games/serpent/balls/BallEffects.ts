@@ -3,8 +3,8 @@ import type { Hero } from '../../shooter/rules/Hero';
 import { ballID, ballLeaves, ballState, ballTouches } from '../../shooter/rules/heroBalls';
 import { Basic } from '../../shooter/rules/rows';
 import type { DragonBallRow } from '../BALL_DataMgr';
-import { FIELD, TOWER } from '../layout';
-import type { TowerBattle } from '../TowerBattle';
+import { FIELD, TOWER } from '../rules/layout';
+import type { TowerBattle } from '../rules/TowerBattle';
 
 interface Effect {
   left: number;

@@ -3,7 +3,7 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { ballID, ballState } from '../../shooter/rules/heroBalls';
 import { BALL_DataMgr } from '../BALL_DataMgr';
-import { TowerBattle } from '../TowerBattle';
+import { TowerBattle } from '../rules/TowerBattle';
 import { createPlaces, type DragonBalls } from './DragonBalls';
 
 const DT = 1 / 60;

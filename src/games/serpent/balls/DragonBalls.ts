@@ -1,7 +1,7 @@
 import { engine, type Vec2 } from '@/engine';
 import { Basic } from '../../shooter/rules/rows';
 import type { DragonBallRow, DragonBallShowRow } from '../BALL_DataMgr';
-import type { TowerBattle } from '../TowerBattle';
+import type { TowerBattle } from '../rules/TowerBattle';
 import { Ball } from './Ball';
 import { BallEffects } from './BallEffects';
 

@@ -60,6 +60,8 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
   private _touchID: number | null = null;
   private home: Vec2 = { x: 0, y: 0 };
   private lane: Node | null = null;
+  /** Whether the dragged block is over the board; null before it is known. */
+  private isOver: boolean | null = null;
   private readonly ctrls = new Map<Block, BlockSquareBlockCtrl>();
   private lights!: CellLights;
 
@@ -323,7 +325,6 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
     if (isOver) ctrl.scaleToNormal(ZOOM);
     else ctrl.scaleToShop(ZOOM);
   }
-  private isOver: boolean | null = null;
 
   private onTouchEnd(touch: TouchEvent): void {
     this.setButtonState(true);

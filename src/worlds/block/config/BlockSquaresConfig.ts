@@ -104,6 +104,7 @@ export enum emBlockSquaresEvent {
   Guide_Home = 'BlockSquares-Guide_Home',
   BuffToTroop = 'BlockSquares-BuffToTroop',
   SelectBuff = 'BlockSquares-SelectBuff',
+  // biome-ignore lint/suspicious/noDuplicateEnumValues: a second name of the event RefreshGold
   GoodChange = 'BlockSquares-GoodChange',
   LevelChange = 'BlockSquares-LevelChange',
   MenuViewShow = 'BlockSquares-MenuViewShow',

@@ -106,6 +106,7 @@ export enum emCardEvolutionEvent {
   Guide_Home = 'CardEvolution-Guide_Home',
   BuffToTroop = 'CardEvolution-BuffToTroop',
   SelectBuff = 'CardEvolution-SelectBuff',
+  // biome-ignore lint/suspicious/noDuplicateEnumValues: a second name of the event RefreshGold
   GoodChange = 'CardEvolution-GoodChange',
   LevelChange = 'CardEvolution-LevelChange',
   MenuViewShow = 'CardEvolution-MenuViewShow',

@@ -1,7 +1,7 @@
 import { characters, parameters, teams } from '@content/games/shared/shooters/tables';
 import type { FeastRound, FeastTables, FlyBoxRow, GiftRow, HeroPools } from '@/games/boss/HUGE_DataMgr';
-import { Feast } from '@/games/boss/HUGEGameEnumData';
-import { HERO_ORDER, NEWCOMER } from '@/games/boss/heroOrder';
+import { Feast } from '@/games/boss/rules/HUGEGameEnumData';
+import { HERO_ORDER, NEWCOMER } from '@/games/boss/rules/heroOrder';
 import { Basic } from '@/games/shooter/rules/rows';
 
 const BASIC: Readonly<Record<number, number | string>> = {

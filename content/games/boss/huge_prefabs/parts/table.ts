@@ -20,8 +20,8 @@ import { FeastShow } from '@/games/boss/FeastShow';
 import { HUGE_EffectCtrl } from '@/games/boss/HUGE_EffectCtrl';
 import { HUGE_UIGameView } from '@/games/boss/HUGE_UIGameView';
 import { KingBar } from '@/games/boss/KingBar';
-import { LINE, TABLE } from '@/games/boss/layout';
 import { PartyBar } from '@/games/boss/PartyBar';
+import { LINE, TABLE } from '@/games/boss/rules/layout';
 import { king } from './king';
 
 const own = (path: string) => pic('huge_prefabs', path);

@@ -1,6 +1,6 @@
 import { buffTypes, characters, parameters, teams } from '@content/games/shared/shooters/tables';
 import type { CarRow, EnemyRow, StreetRound, StreetTables } from '@/games/rescue/BTY_DataMgr';
-import { Street } from '@/games/rescue/BTYGameEnumData';
+import { Street } from '@/games/rescue/rules/BTYGameEnumData';
 import { Basic } from '@/games/shooter/rules/rows';
 
 const BASIC: Readonly<Record<number, number>> = {

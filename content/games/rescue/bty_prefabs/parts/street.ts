@@ -18,7 +18,7 @@ import {
 } from '@/engine';
 import { CarLook } from '@/games/rescue/CarLook';
 import { EnemyLook } from '@/games/rescue/EnemyLook';
-import { STREET } from '@/games/rescue/layout';
+import { STREET } from '@/games/rescue/rules/layout';
 import { StreetShow } from '@/games/rescue/StreetShow';
 
 const own = (path: string) => pic('bty_prefabs', path);

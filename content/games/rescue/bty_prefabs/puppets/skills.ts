@@ -1,6 +1,6 @@
 import { flyingBlow, standingBlow } from '@content/games/shared/shooters/blows';
 import type { Puppet } from '@tools/build/types';
-import { SKILL_BLOWS, SKILLS } from '@/games/rescue/layout';
+import { SKILL_BLOWS, SKILLS } from '@/games/rescue/rules/layout';
 
 const puppets: Record<string, Puppet> = {};
 for (const [id, { speed }] of Object.entries(SKILLS)) {

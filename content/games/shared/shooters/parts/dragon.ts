@@ -17,8 +17,8 @@ import { at, Label, type NodeDesc, node, part, pic, prefabRef, Skeleton, Sprite,
 import { AgeBeam } from '@/games/geardragon/AgeBeam';
 import { BondBadges } from '@/games/geardragon/BondBadges';
 import { ball_VentrelShop } from '@/games/geardragon/ball_VentrelShop';
-import { DragonBoard } from '@/games/geardragon/DragonBoard';
 import { DragonShow } from '@/games/geardragon/DragonShow';
+import { DragonBoard } from '@/games/geardragon/rules/DragonBoard';
 import { VentrelGrid } from '@/gearboard';
 
 const own = (path: string) => pic('ruvuZerevu_prefabs', path);

@@ -15,7 +15,7 @@ import { at, part, prefab, prefabRef, Skeleton } from '@/engine';
 import { FeastShow } from '@/games/boss/FeastShow';
 import { HUGE_UIGame } from '@/games/boss/HUGE_UIGame';
 import { HUGE_UIGameView } from '@/games/boss/HUGE_UIGameView';
-import { LINE, TABLE } from '@/games/boss/layout';
+import { LINE, TABLE } from '@/games/boss/rules/layout';
 import { HaltLayer } from '@/games/shooter/view/HaltLayer';
 import { guest } from '../../parts/guest';
 import { blows, chests, feast, hall, kingBar, missed, partyBar } from '../../parts/table';

@@ -17,7 +17,7 @@ import { at, part, prefab, Skeleton } from '@/engine';
 import { BTY_mateCtrl } from '@/games/rescue/BTY_mateCtrl';
 import { BTY_UIGame } from '@/games/rescue/BTY_UIGame';
 import { BTY_UIGameView } from '@/games/rescue/BTY_UIGameView';
-import { STREET } from '@/games/rescue/layout';
+import { STREET } from '@/games/rescue/rules/layout';
 import { StreetShow } from '@/games/rescue/StreetShow';
 import { HaltLayer } from '@/games/shooter/view/HaltLayer';
 import { cakeSide, comers, sprite, street, words } from '../../parts/street';

@@ -17,7 +17,7 @@ import { box } from '@content/interface/kit';
 import { at, part, prefab, Skeleton } from '@/engine';
 import { BALL_UIGame } from '@/games/serpent/BALL_UIGame';
 import { BALL_UIGameView } from '@/games/serpent/BALL_UIGameView';
-import { TOWER } from '@/games/serpent/layout';
+import { TOWER } from '@/games/serpent/rules/layout';
 import { SerpentShow } from '@/games/shooter/serpent/SerpentShow';
 import { HaltLayer } from '@/games/shooter/view/HaltLayer';
 

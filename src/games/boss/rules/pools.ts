@@ -1,0 +1,44 @@
+import { engine } from '@/engine';
+import { drawSome } from '../../shared/draw';
+import { numbersOf } from '../../shooter/rules/Mates';
+import type { GiftRow, HeroPools } from '../HUGE_DataMgr';
+import type { BossBattle } from './BossBattle';
+import { HERO_ORDER, NEWCOMER } from './heroOrder';
+
+/** For a page that is asked for without pools. */
+const ANY = [1, NEWCOMER.pool, 3];
+
+const pick = <T>(list: readonly T[]): T => list[Math.floor(engine.random() * list.length)]!;
+
+/** The pools of a chest's three cards: its own, or one of those that the party's heroes bring along. */
+export function poolsOf(own: string, more: HeroPools, party: readonly number[]): number[] {
+  const theirs = party.flatMap((hero) => {
+    const text = more[`buff${HERO_ORDER.indexOf(hero) + 1}` as keyof HeroPools];
+    return text ? numbersOf(text) : [];
+  });
+  return numbersOf(own).map((pool) => (pool === NEWCOMER.pool ? pool : pick([pool, ...theirs])));
+}
+
+export interface Card {
+  row: GiftRow;
+  /** Who would join; without him the card for a new hero gives a supper alone. */
+  newcomer?: number;
+}
+
+/** One card from each pool, no card twice if the pools allow it. */
+export function drawCards({ tables, heroes, attackSteps }: BossBattle, pools: readonly number[]): Card[] {
+  const here = heroes.map(({ id }) => id);
+  // A full party takes nobody in.
+  const others = here.length < attackSteps.length ? HERO_ORDER.filter((id) => !here.includes(id)) : [];
+  const [newcomer] = drawSome(others, 1);
+  const drawn: number[] = [];
+  for (const pool of pools.length ? pools : ANY) {
+    const gifts = pool === NEWCOMER.pool ? [NEWCOMER.gift] : (tables.getBuffPoolById(pool) ?? [pool]);
+    const fresh = gifts.filter((gift) => !drawn.includes(gift));
+    drawn.push(pick(fresh.length ? fresh : gifts));
+  }
+  return drawn.flatMap((id) => {
+    const row = tables.getBuffById(id);
+    return row ? [id === NEWCOMER.gift ? { row, newcomer } : { row }] : [];
+  });
+}

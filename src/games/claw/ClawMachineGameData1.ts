@@ -1,1 +1,0 @@
-export { emVivaRarazevezGameDataKeys as emClawMachineGameDataKeys } from '../dice/VivaRarazevezGameData';

@@ -1,2 +1,0 @@
-export type { EvolutionTroopItem as ClawMachineTroopItem } from '@/lane';
-export { emDiceState } from '../lanegame/LaneGameProgress';

@@ -1,1 +1,0 @@
-export { GameParameter as enumVivaRarazevezDiceParameterCfg } from '../lanegame/parameters';

@@ -1,2 +1,0 @@
-export type { EvolutionTroopItem as VivaRarazevezTroopItem } from '@/lane';
-export { emDiceState } from '../lanegame/LaneGameProgress';

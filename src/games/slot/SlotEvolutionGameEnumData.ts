@@ -1,6 +1,0 @@
-import { emVivaRarazevezGameDataKeys } from '../dice/VivaRarazevezGameData';
-
-export { GameParameter as enumSlotEvolutionDiceParameterCfg } from '../lanegame/parameters';
-
-/** The tables of the game. */
-export const emSlotEvolutionGameDataKeys = { ...emVivaRarazevezGameDataKeys, Sheet2: 'Sheet2' } as const;
