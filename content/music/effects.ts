@@ -425,6 +425,116 @@ export const collapse: Effect = {
   ],
 };
 
+/** A boss drops in: a whistle from far above, a heavy foot, and all cups jump. */
+export const bossLands: Effect = {
+  loudness: -15,
+  layers: [
+    ...blast(0, 0.9),
+    { strike: 150, modes: SKIN, drive: 2 },
+    { play: 'd3+g#3! - -', step: 0.14, at: 0.04, instrument: BAND.brass, gain: 0.7, env: [0, 0.25, 0.4] },
+    ...scatter(0.16, { strike: 0, modes: IRON, gain: 0.3 }, [1480, 1180, 1650, 1320], 0.06),
+  ],
+};
+
+/** He sways, groans, and hits the ground like a tree. */
+export const bossFalls: Effect = {
+  loudness: -15,
+  layers: [
+    {
+      ...{ say: 'AAoou', size: 1.35, growl: 0.7, env: [0.02, 0.45, 0.2] },
+      pitch: [
+        [0, 230],
+        [0.25, 260],
+        [0.65, 90],
+      ],
+    },
+    ...blast(0.6, 1, 0.9),
+    { play: 'd5 a5 d6! - -', step: 0.07, at: 0.85, instrument: BAND.trumpet, gain: 0.5 },
+  ],
+};
+
+/** The enemy's last stand: a cow horn from beyond the hill, and drums. */
+export const lastWave: Effect = {
+  loudness: -18,
+  room: 0.3,
+  layers: [
+    {
+      ...{ wave: 'saw', env: [0.06, 0.75, 0.3], vibrato: [5, 0.2] },
+      filter: [
+        ['peak', 700, 3],
+        ['low', 1900],
+      ],
+      pitch: [
+        [0, 185],
+        [0.12, 220],
+        [0.5, 220],
+        [0.62, 294],
+        [1.1, 288],
+      ],
+    },
+    { strike: 240, modes: SKIN, at: 0.5, repeat: [5, 0.11, 1.08], gain: 0.5 },
+  ],
+};
+
+/** The heart of somebody whose home is nearly down. */
+export const heartbeat: Effect = {
+  loudness: -27,
+  layers: [0, 0.15].flatMap((at, i): Layer[] => [
+    { strike: 210 - 30 * i, modes: SKIN, at, gain: 1 - 0.25 * i, drive: 2 },
+    { strike: 420, modes: WOOD, at, gain: 0.25 },
+  ]),
+};
+
+// ------------------------------------------------------------------------------------------ answers
+
+/** The purse is empty: two dull knocks, the second one lower. */
+export const refused: Effect = {
+  loudness: -24,
+  layers: [
+    { strike: 330, modes: WOOD },
+    { play: 'a3 f3', step: 0.1, instrument: BAND.marimba, env: [0, 0.08, 0.12], gain: 0.8 },
+  ],
+};
+
+/** A task is done: a stamp comes down, and a bell says that somebody may collect. */
+export const taskDone: Effect = {
+  loudness: -21,
+  room: 0.15,
+  layers: [
+    { strike: 380, modes: WOOD },
+    { play: 'a5 d6! -', step: 0.09, at: 0.07, instrument: BAND.kalimba, env: [0, 0.2, 0.3] },
+    { strike: 2349, modes: BELL, at: 0.16, gain: 0.25 },
+  ],
+};
+
+/** Something legendary comes to light. No coins: it isn't money. */
+export const legendary: Effect = {
+  loudness: -16,
+  room: 0.4,
+  layers: [
+    { play: 'd4+a4 - d4+a4+d5 - a4+d5+a5! - - - - -', step: 0.1, instrument: BAND.horns },
+    { play: 'd5 a5 d6 a6 d7 a7! - - - -', step: 0.07, at: 0.1, instrument: BAND.harp, gain: 0.8 },
+    ...scatter(0.45, { strike: 0, modes: GLASS, gain: 0.4 }, [2349, 3520, 4699, 3136, 3520], 0.09),
+  ],
+};
+
+/** The last card is out: he closes his mouth, and sighs. */
+export const allOut: Effect = {
+  loudness: -21,
+  room: 0.15,
+  layers: [
+    { strike: 260, modes: WOOD },
+    {
+      ...{ say: 'haaa', size: 1.2, breath: 0.8, env: [0.05, 0.2, 0.3], at: 0.12, gain: 0.6 },
+      pitch: [
+        [0, 190],
+        [0.5, 120],
+      ],
+    },
+    { play: 'a5 e6 a6! - -', step: 0.08, at: 0.1, instrument: BAND.celesta, gain: 0.7 },
+  ],
+};
+
 // ------------------------------------------------------------------------------------------ slot machine
 
 /** The lever: a ratchet, then the spring lets go. */

@@ -31,6 +31,8 @@ const { OurSide, Enemy } = EvoluCampType;
 /** Enemies of a wave come this many seconds apart. */
 const SPAWN_PAUSE = 0.2;
 const BIRTHS_PER_FRAME = 2;
+/** So many in the last wave are a last stand. */
+const STAND = 4;
 /** A chosen opponent is kept for so many frames. */
 const CHOICE_FRAMES = 8;
 /** Soldiers leave a gear's cell by its lower edge. */
@@ -399,6 +401,7 @@ export abstract class LaneBattle {
       }
     }
     this.showTime = 0;
+    if (!this.troopList.length && waveSoldierIndex >= STAND) this.view.lastWave();
   }
 
   /** Nobody is left, and nobody will come. */

@@ -20,6 +20,8 @@ export class LaneView {
   /** The number of beaten enemies changed. */
   killed(): void {}
 
+  /** Many come at once, and nobody after them. */
+  lastWave(): void {}
   entered(_troop: Troop): void {}
   /** Dropped from the belt to the lane. */
   landed(_troop: Troop): void {}

@@ -21,6 +21,8 @@ const SHAKE = { width: 5, seconds: 0.2, speed: 70 };
 const CRACKS = [0.66, 0.33];
 /** The bar of a base that is nearly down beats like a heart. */
 const BEAT = { share: 0.33, swell: 0.12, speed: 7 };
+/** Seconds between two beats that are heard, of the own base only: every second one that is seen. */
+const HEARTBEAT = (2 * Math.PI) / BEAT.speed;
 
 /** Shows the home of a side: the building of its age, its hit points, its damage and its fall. */
 export class ItemBase extends BaseCtrl {
@@ -135,7 +137,10 @@ export class ItemBase extends BaseCtrl {
 
   override update(dt: number): void {
     if (this.isNearlyDown) {
+      const heard = Math.floor(this.beats / HEARTBEAT);
       this.beats += dt;
+      if (Math.floor(this.beats / HEARTBEAT) > heard && this.campType === EvoluCampType.OurSide)
+        AudioMgr.getInstance().playEffectFree(AudioId.heartbeat, EvoluParameter.EffectVolume, HEARD_ONCE);
       this.bar.scale = 1 + BEAT.swell * Math.abs(Math.sin(this.beats * BEAT.speed)) ** 3;
     }
     if (this.shaking <= 0) return;

@@ -38,8 +38,6 @@ const CLOUD = [-110, -70, -30, 30, 70, 110];
 const TREASURE = [-70, -45, -20, 5, 30, 55, 80];
 /** Buffs that change how a unit looks. */
 const SEEN = [EvoluTroopBuffStateType.Sentiment, EvoluTroopBuffStateType.Freeze, EvoluTroopBuffStateType.Trick];
-/** Volume of the units beside music and skills. */
-const VOICE = 0.6;
 /** Seconds between two skills that are heard. */
 const CALL_PAUSE = 0.3;
 
@@ -71,8 +69,8 @@ export interface LaneStage {
 
 /** Shows the units, shots and bases of a battle. */
 export class LaneShow extends LaneView {
-  /** Null while the figure is being loaded. */
   private nextCall = 0;
+  /** Null while the figure is being loaded. */
   private readonly looks = new Map<Troop, ItemTroop | null>();
   /** Those that are loaded, for the walk in every frame. */
   private readonly shown: ItemTroop[] = [];
@@ -224,7 +222,7 @@ export class LaneShow extends LaneView {
     look.arrive(() => {
       quake(14);
       this.cloud(look.node);
-      AudioMgr.getInstance().playEffectFree(AudioId.yunshi, EvoluParameter.EffectVolume, HEARD_ONCE);
+      AudioMgr.getInstance().playEffectFree(AudioId.bossLands, EvoluParameter.EffectVolume, HEARD_ONCE);
     });
   }
 
@@ -235,6 +233,10 @@ export class LaneShow extends LaneView {
   /** Soldiers on the belt are drawn in front of the machine. */
   private layerOf(troop: Troop): Node {
     return (troop.isRiding && this.stage.ndRiders) || this.stage.ndTroop;
+  }
+
+  override lastWave(): void {
+    AudioMgr.getInstance().playEffectFree(AudioId.lastWave, EvoluParameter.EffectVolume, HEARD_ONCE);
   }
 
   override landed(troop: Troop): void {
@@ -262,7 +264,7 @@ export class LaneShow extends LaneView {
   override blow(troop: Troop): void {
     const { cfg } = troop;
     this.looks.get(troop)?.strike();
-    if (cfg.voice) OVCMAudioEffectMgr.getInstance().play(cfg.voice, undefined, VOICE);
+    if (cfg.voice) OVCMAudioEffectMgr.getInstance().play(cfg.voice);
   }
 
   override died(troop: Troop): void {
@@ -272,7 +274,7 @@ export class LaneShow extends LaneView {
     if (!(look instanceof ItemTroopBoss)) return;
     quake();
     this.cloud(look.node);
-    AudioMgr.getInstance().playEffectFree(AudioId.base, EvoluParameter.EffectVolume, HEARD_ONCE);
+    AudioMgr.getInstance().playEffectFree(AudioId.bossFalls, EvoluParameter.EffectVolume, HEARD_ONCE);
   }
 
   override left(troop: Troop): void {

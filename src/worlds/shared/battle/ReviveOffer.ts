@@ -1,6 +1,7 @@
 import type { Label, Node } from '@/engine';
-import { BaseUI } from '@/framework';
+import { AudioMgr, BaseUI } from '@/framework';
 import { AdType, SdkMgr } from '@/platform';
+import { AudioId, EvoluParameter } from '@/player';
 import type { PlayedWorld } from '../PlayedWorld';
 
 /** The own base has fallen: a video rebuilds it, or the player lets the seconds run out. */
@@ -45,6 +46,7 @@ export abstract class ReviveOffer extends BaseUI {
 
   private showTime(): void {
     this.lblTime.text = String(this._time);
+    if (this._time > 0) AudioMgr.getInstance().playEffectFree(AudioId.heartbeat, EvoluParameter.EffectVolume);
   }
 
   closeView(revived: boolean): void {

@@ -91,6 +91,7 @@ export abstract class CardReveal extends BaseUI {
     if (id === undefined) {
       this.canAni = false;
       this.btnClose.active = true;
+      if (this.count > 1) AudioMgr.getInstance().playEffectFree(AudioId.allOut);
       return;
     }
     this.time = this.isSpecial(id) ? this.aniStress(id) : this.aniNormal(id);
@@ -146,7 +147,7 @@ export abstract class CardReveal extends BaseUI {
     if (manner === 'plain') audio.playEffectFree(AudioId.Place);
     else audio.playEffectFree(manner === 'large' ? AudioId.burp : AudioId.smallBurp);
     if (manner !== 'plain') SdkMgr.getInstance().shark();
-    if (quality === 1) audio.playEffectFree(AudioId.winSlot);
+    if (quality === 1) audio.playEffectFree(AudioId.legendary);
     if (manner === 'large') this.present(card, place);
     else {
       this.turnOver(card, id, place.scale);

@@ -1,7 +1,7 @@
 import { type Label, type Node, type ProgressBar, Sprite, type SpriteFrame } from '@/engine';
-import { BaseCtrl, TweenMgr, Utils } from '@/framework';
+import { AudioMgr, BaseCtrl, TweenMgr, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
-import type { TaskInfo, TaskRow, World } from '@/player';
+import { AudioId, EvoluParameter, type TaskInfo, type TaskRow, type World } from '@/player';
 
 /** A player with tasks, one after the other. */
 export interface Tasks {
@@ -17,6 +17,9 @@ export abstract class TaskStrip extends BaseCtrl {
   red!: Node;
   /** On the way, and reached. */
   looks: SpriteFrame[] = [];
+
+  /** The task on the strip was seen before its goal was reached. */
+  private isOpen = false;
 
   protected abstract readonly world: World;
   protected abstract readonly player: Tasks;
@@ -38,6 +41,8 @@ export abstract class TaskStrip extends BaseCtrl {
     this.node.active = !!row && task?.stage !== 2;
     if (!task || !row) return;
     const isReached = task.stage === 1;
+    if (isReached && this.isOpen) AudioMgr.getInstance().playEffectFree(AudioId.taskDone, EvoluParameter.EffectVolume);
+    this.isOpen = !isReached;
     this.labTask.text = this.describe(row);
     this.labReward.text = String(row.luck);
     this.bar.progress = task.num / task.max;

@@ -1,5 +1,5 @@
-import { services, type UIID, UIMgr } from '@/framework';
-import { TextConfig } from '@/player';
+import { AudioMgr, services, type UIID, UIMgr } from '@/framework';
+import { AudioId, EvoluParameter, TextConfig } from '@/player';
 import type { PlayedWorld } from '../PlayedWorld';
 import type { Facility } from './facilities';
 
@@ -26,6 +26,7 @@ export function pay(world: AgeWorld, price: number): boolean {
 }
 
 export function offerGold({ screens }: AgeWorld): void {
+  AudioMgr.getInstance().playEffectFree(AudioId.refused, EvoluParameter.EffectVolume);
   if (screens.goldOffer) UIMgr.getInstance().openUI(screens.goldOffer, screens.home);
   else services.tip(TextConfig.Tips14);
 }
