@@ -25,6 +25,7 @@ const boosts: Texts = {
 export default {
   ...names,
   ...boosts,
+  '箱子 {0}/{1}': { en: '{0} of {1} boxes', jp: '箱 {0}/{1}' },
   点击任意处继续: { en: 'Tap anywhere to go on', jp: 'タップで続ける' },
   '巨蟒夹着尾巴逃走了！': { en: 'It ran, and forgot most of itself!', jp: 'しっぽを巻いて逃げていった！' },
   '它只是想进来坐坐……': { en: 'It only wanted to come in…', jp: 'ちょっと入りたかっただけ…' },

@@ -53,7 +53,7 @@ export class HUGE_UIGame extends ShooterGame<BossBattle> {
     const clear = (): void => {
       this.view.ndCardGroup.parent!.active = false;
     };
-    this.openUICallBack(this.screens.result, clear, isWin, party);
+    this.openUICallBack(this.screens.result, clear, isWin, this.reached(), party);
   }
 
   override test(word: string): void {

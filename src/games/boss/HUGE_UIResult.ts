@@ -1,5 +1,6 @@
 import type { Node } from '@/engine';
 import { GameResult } from '../shared/GameResult';
+import type { Reached } from '../shared/ReachedBar';
 import { HUGE_App } from './HUGE_App';
 
 /** Between two heroes in front of the king, and on his plate. */
@@ -10,8 +11,8 @@ export class HUGE_UIResult extends GameResult {
   protected readonly app = HUGE_App.instance;
 
   /** `party`: names of the heroes' figures. */
-  override init(isWin?: boolean, party: readonly string[] = []): void {
-    super.init(isWin);
+  override init(isWin?: boolean, reached?: Reached, party: readonly string[] = []): void {
+    super.init(isWin, reached);
     lineUp(this.winLabel2, party, STEPS.won);
     lineUp(this.loseLabel2, party, STEPS.lost);
   }

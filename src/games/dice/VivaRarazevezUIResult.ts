@@ -1,5 +1,6 @@
 import { Skeleton } from '@/engine';
 import { GameResult } from '../shared/GameResult';
+import type { Reached } from '../shared/ReachedBar';
 import { DiceEvoluGameCtrl } from './DiceEvoluGameCtrl';
 import { VivaRarazevezApp } from './VivaRarazevezApp';
 
@@ -7,8 +8,8 @@ import { VivaRarazevezApp } from './VivaRarazevezApp';
 export class VivaRarazevezUIResult extends GameResult {
   protected readonly app = VivaRarazevezApp.instance;
 
-  override init(isWin?: boolean): void {
-    super.init(isWin);
+  override init(isWin?: boolean, reached?: Reached): void {
+    super.init(isWin, reached);
     const look = DiceEvoluGameCtrl.instance1?.ndGame.spDice1.data;
     if (!look) return;
     for (const puppet of this.node.getComponentsInChildren(Skeleton))

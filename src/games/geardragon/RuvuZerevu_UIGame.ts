@@ -1,5 +1,6 @@
 import { engine, instantiate, type Node, type Prefab } from '@/engine';
 import type { VentrelGrid } from '@/gearboard';
+import type { Reached } from '../shared/ReachedBar';
 import type { SerpentShow } from '../shooter/serpent/SerpentShow';
 import { BattleScreen } from '../shooter/view/BattleScreen';
 import type { AgeBeam } from './AgeBeam';
@@ -70,6 +71,10 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
   override onDestroy(): void {
     this.battle.board.close();
     super.onDestroy();
+  }
+
+  protected override reached(): Reached {
+    return this.serpent.reached(this.battle.win);
   }
 
   override update(dt: number): void {

@@ -1,3 +1,4 @@
+import type { Reached } from '../shared/ReachedBar';
 import { Basic } from '../shooter/rules/rows';
 import type { SerpentShow } from '../shooter/serpent/SerpentShow';
 import { ShooterGame } from '../shooter/view/ShooterGame';
@@ -26,6 +27,10 @@ export class BALL_UIGame extends ShooterGame<TowerBattle> {
     battle.serpent.isHasty = this.app.isStandAlone;
     serpent.begin(battle.serpent);
     battle.start();
+  }
+
+  protected override reached(): Reached {
+    return this.serpent.reached(this.battle.win);
   }
 
   override update(dt: number): void {

@@ -103,6 +103,14 @@ export class Serpent {
     return this.head.index >= this.path.length - 2;
   }
 
+  /** Boxes that are broken, and all there are. */
+  get broken(): number {
+    return this.colliderArr.filter(({ isDie }) => isDie).length;
+  }
+  get boxes(): number {
+    return this.rounds.length - 1;
+  }
+
   // ------------------------------------------------------------------------------------------ growing
 
   private createNode(way: number): void {

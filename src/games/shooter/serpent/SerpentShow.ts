@@ -1,6 +1,7 @@
 import { Label, type Node, type Skeleton, Sprite, type SpriteFrame, tween } from '@/engine';
-import { AudioMgr, BaseCtrl } from '@/framework';
+import { AudioMgr, BaseCtrl, TimeUtils, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
+import type { Reached } from '../../shared/ReachedBar';
 import { CROWD } from '../sounds';
 import { DamageNumbers } from '../view/DamageNumbers';
 import { OneShots } from '../view/OneShots';
@@ -87,6 +88,14 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
       shown.blush -= dt;
       if (shown.blush <= 0) this.paint(box, 0xffffff);
     }
+  }
+
+  /** How much of it is gone; a winner hears how long that took him. */
+  reached(isWin: boolean | null): Reached {
+    const { broken, boxes } = this.serpent;
+    return isWin
+      ? { words: Utils.StringFormat(this.T('用时 {0}'), TimeUtils.SecondToMin(this.time)), share: 1 }
+      : { words: Utils.StringFormat(this.T('箱子 {0}/{1}'), broken, boxes), share: broken / boxes };
   }
 
   pieceAdded(piece: SerpentPiece): void {

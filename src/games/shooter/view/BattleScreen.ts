@@ -2,6 +2,7 @@ import { type Node, type Skeleton, stopTweens, tween } from '@/engine';
 import { AudioMgr, BaseUI, HEARD_ONCE, type UIID } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId } from '@/player';
+import type { Reached } from '../../shared/ReachedBar';
 import type { SubGame } from '../../shared/SubGame';
 import type { Battle } from '../rules/Battle';
 import type { HaltLayer } from './HaltLayer';
@@ -56,8 +57,13 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
     if (this.page?.isValid) this.page.destroy();
   }
 
+  /** How far this run got, where the game can say it. */
+  protected reached(): Reached | undefined {
+    return undefined;
+  }
+
   protected showResult(isWin: boolean): void {
-    this.openUI(this.screens.result, isWin);
+    this.openUI(this.screens.result, isWin, this.reached());
   }
 
   override update(dt: number): void {

@@ -1,8 +1,9 @@
-import { backdrop, box, button, panel, ribbon, text } from '@content/interface/kit';
+import { backdrop, bar, box, button, panel, ribbon, text } from '@content/interface/kit';
 import { confetti, sunbeams } from '@content/main/prefabs/parts/resultScene';
-import { at, type ComponentClass, type Item, type NodeDesc, node, part } from '@/engine';
+import { at, type ComponentClass, type Item, Label, type NodeDesc, node, part, Sprite } from '@/engine';
 import { OpenAin } from '@/framework';
 import type { GameResult } from '@/games/shared/GameResult';
+import { ReachedBar } from '@/games/shared/ReachedBar';
 
 export interface Ending {
   /** On the ribbon; by default victory or defeat. */
@@ -45,8 +46,25 @@ export const endingScene = (name: string, isWon: boolean, { line, scene }: Endin
       text({ name: 'line', key: line, size: 34, style: h ? 'ink' : 'light', y: 58 - (h || HIGH) / 2, w: ROOM }),
   );
 
+/** On the panel's lower edge; shown by whoever says how far the run got. */
+export const reachedBar = (h: number): NodeDesc =>
+  bar(
+    {
+      name: 'reached',
+      w: 370,
+      height: 34,
+      colour: 'yellow',
+      progress: 0,
+      scale: 1.25,
+      label: 'words',
+      y: -(h || HIGH) / 2,
+      active: false,
+    },
+    part(ReachedBar, { bar: at('bar', Sprite), words: at('words', Label) }),
+  );
+
 export const wayBack = (name: string, h: number): NodeDesc =>
-  button({ name, colour: 'yellow', height: 104, w: 300, key: '返回', y: -(h || HIGH) / 2 - 90 });
+  button({ name, colour: 'yellow', height: 104, w: 300, key: '返回', y: -(h || HIGH) / 2 - 106 });
 
 /**
  * The end of a small game, which pays nothing but joy: "winLabel1" is the ribbon, "winLabel2" the picture with the light
@@ -64,6 +82,7 @@ export function gameResult(name: string, Screen: ComponentClass<GameResult>, opt
       loseLabel1: at('root/loseLabel1'),
       loseLabel2: at('root/loseLabel2'),
       btnBackHome: at('root/btnBackHome'),
+      reachedBar: at('root/reached', ReachedBar),
       rays: at('root/winLabel2/rays'),
     }),
     backdrop({ darkness }),
@@ -74,6 +93,7 @@ export function gameResult(name: string, Screen: ComponentClass<GameResult>, opt
       endingScene('loseLabel2', false, lost, h),
       endingTitle('winLabel1', true, won, h),
       endingTitle('loseLabel1', false, lost, h),
+      reachedBar(h),
       wayBack('btnBackHome', h),
     ),
   );
