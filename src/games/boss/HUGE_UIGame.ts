@@ -49,11 +49,9 @@ export class HUGE_UIGame extends ShooterGame<BossBattle> {
 
   /** The party is seen on the result: table and air are cleared. */
   protected override showResult(isWin: boolean): void {
-    const party = this.battle.heroes.map(({ row }) => row.itemIcon);
-    const clear = (): void => {
+    super.showResult(isWin, () => {
       this.view.ndCardGroup.parent!.active = false;
-    };
-    this.openUICallBack(this.screens.result, clear, isWin, this.reached(), party);
+    });
   }
 
   override test(word: string): void {

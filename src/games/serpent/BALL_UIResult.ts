@@ -1,6 +1,6 @@
-import { GameResult } from '../shared/GameResult';
+import { PartyResult } from '../shooter/view/PartyResult';
 import { BALL_App } from './BALL_App';
 
-export class BALL_UIResult extends GameResult {
+export class BALL_UIResult extends PartyResult {
   protected readonly app = BALL_App.instance;
 }

@@ -7,7 +7,8 @@ import { startScreens } from '@/worlds/main/testing/openScreens';
 import type { HUGE_UIGame } from '../boss/HUGE_UIGame';
 import { RuvuZerevu_UIGame } from '../geardragon/RuvuZerevu_UIGame';
 import type { BALL_UIGame } from '../serpent/BALL_UIGame';
-import type { GameResult } from '../shared/GameResult';
+import type { PartyResult } from './view/PartyResult';
+import { PartyRow } from './view/PartyRow';
 import type { ShooterGame } from './view/ShooterGame';
 
 const GAMES = {
@@ -90,16 +91,18 @@ it.each<Name>(['BALL', 'RuvuZerevu'])('%s: after a pause a tap anywhere goes on'
 it.each([
   ['lost', false, /^箱子 1\/\d\d$/],
   ['won', true, /^用时 00:12$/],
-])('the result of a run that is %s says how far it got', async (_name, isWon, words) => {
+])('the result of a run that is %s says how far it got and who was there', async (_name, isWon, words) => {
   const { battle } = await enter<BALL_UIGame>('BALL');
   await pass(12 * 60);
   const [box] = battle.serpent.colliderArr;
   battle.serpent.handleDamage(box!, box!.hp, box!);
   battle.finish(isWon);
   await pass(60);
-  const { reachedBar } = UIMgr.getInstance().getUIById<GameResult>('BALL_UIResult')!;
+  const { node, reachedBar } = UIMgr.getInstance().getUIById<PartyResult>('BALL_UIResult')!;
   expect(reachedBar.node.activeInHierarchy).toBe(true);
   expect(reachedBar.words.text).toMatch(words);
+  const seen = node.getComponentInChildren(PartyRow)!.node.children.filter(({ active }) => active);
+  expect(seen.map(({ name }) => name)).toEqual(battle.heroes.map(({ row }) => row.itemIcon));
 });
 
 it.each<Name>(['BALL', 'BTY', 'HUGE'])(

@@ -34,6 +34,12 @@ export abstract class ShooterGame<B extends ShooterBattle = ShooterBattle> exten
     this.view.sync();
   }
 
+  /** The heroes who were there are seen on it. */
+  protected override showResult(isWin: boolean, opened: () => void = () => {}): void {
+    const party = this.battle.heroes.map(({ row }) => row.itemIcon);
+    this.openUICallBack(this.screens.result, opened, isWin, this.reached(), party);
+  }
+
   /** Shows or hides the testers' panel. */
   setGmNode(): void {
     if (mayDebug()) this.gmNode.active = !this.gmNode.active;
