@@ -91,12 +91,8 @@ export class Loading extends Component {
     AudioMgr.getInstance().setButtonNomalAudio(AudioId.click);
     EventMgr.getInstance().on(BaseEventName.Loading, this, this.setProcessLoad);
     this.loadAhead();
-    let waiting = 2;
-    const answered = (): void => {
-      if (--waiting === 0) this.setProcessLoad(LoadingProcess.StartLoading);
-    };
-    SdkMgr.getInstance().requestCheckVersion(answered);
-    ServerDataMgr.getInstance().init(answered);
+    const begin = (): void => this.setProcessLoad(LoadingProcess.StartLoading);
+    SdkMgr.getInstance().requestCheckVersion(() => ServerDataMgr.getInstance().init(begin));
   }
 
   override onDestroy(): void {
@@ -158,7 +154,7 @@ export class Loading extends Component {
   /** They go on by themselves while the game starts. */
   private preloadWorlds(): void {
     const { block, card, goose } = WorldId;
-    for (const id of [block, card, goose] as const) loadWorld(id, (world) => world.preloadData());
+    for (const id of [goose, block, card] as const) loadWorld(id, (world) => world.preloadData());
   }
 
   /** The player hub sends the next step when the tables of the player's test group are in place. */

@@ -27,12 +27,12 @@ import {
 import { SideBar } from './SideBar';
 import { SpareOperations } from './SpareOperations';
 import { ADDED, askShortcut } from './shortcut';
-import { NO_VIDEO } from './VideoRequest';
 
 /** Milliseconds between two rewards. */
 const REWARDS_APART = 10_000;
 /** Seconds between two interstitials. */
 const INSERTS_APART = 31;
+const NO_AD = '暂无广告';
 const TOAST = 2000;
 const HAS_LOG = ['Douyin', 'douyin_lite', 'live_stream'];
 const PROFILE_OPENS = 3500;
@@ -401,7 +401,7 @@ export class BytedanceManager extends SpareOperations implements PlatformAdapter
 }
 
 /** The host's own words for the player, if it has any. */
-const failed = (words: unknown): string => (typeof words === 'string' && words ? words : NO_VIDEO);
+const failed = (words: unknown): string => (typeof words === 'string' && words ? words : NO_AD);
 
 function clickIn(json = ''): string {
   try {

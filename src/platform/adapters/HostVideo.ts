@@ -1,6 +1,6 @@
 import { LogMgr } from '@/framework';
 import type { AdResult, HostAd } from './MiniGameHost';
-import { NO_VIDEO, VideoRequest } from './VideoRequest';
+import { VideoRequest } from './VideoRequest';
 
 /** In what the videos of the hosts differ. */
 export interface VideoRules {
@@ -15,7 +15,7 @@ export interface VideoRules {
   /** False for hosts that refuse by a rejected `show`, and report an error even if the second try goes well. */
   hearsErrors?: boolean;
   /** What the player is told when there is none, given the host's own words; and when it was closed early. */
-  failed?(words?: unknown): string;
+  failed?(words?: unknown): string | undefined;
   closed?: string;
 }
 
@@ -36,11 +36,18 @@ export class HostVideo {
     // The host has forgotten the one before.
     this.drop();
     const { ad } = this;
-    const { start = 'show', isWatched = endedOrSilent, delay, loadsNext, hearsErrors = true, closed } = this.rules;
-    const { failed = () => NO_VIDEO } = this.rules;
+    const {
+      start = 'show',
+      isWatched = endedOrSilent,
+      delay,
+      loadsNext,
+      hearsErrors = true,
+      failed,
+      closed,
+    } = this.rules;
     const request = new VideoRequest(ok, fail);
     if (!ad) {
-      request.end(0, failed());
+      request.end(0, failed?.());
       return;
     }
     const log = LogMgr.getInstance();
@@ -64,7 +71,7 @@ export class HostVideo {
     };
     const onError = (error?: unknown, words?: unknown): void => {
       log.info('激励视频 广告显示失败', error);
-      finish(() => request.end(0, failed(words)));
+      finish(() => request.end(0, failed?.(words)));
     };
     const onClose = (result?: AdResult): void =>
       finish(() => {

@@ -2,7 +2,7 @@ import { LogMgr } from '@/framework';
 import { answerAtOnce, type PlatformAdapter, silent } from '../PlatformAdapter';
 import { hostObject } from './MiniGameHost';
 import { PlainHost } from './PlainHost';
-import { NO_VIDEO, VideoRequest } from './VideoRequest';
+import { VideoRequest } from './VideoRequest';
 
 type Invoke = (answer: (error: unknown, result?: { status?: number }) => void) => void;
 
@@ -34,11 +34,11 @@ export class PlatformPpxManager extends PlainHost implements PlatformAdapter {
   showVideoAd(_placement: string, ok: () => void, fail: (message?: string) => void): void {
     const request = new VideoRequest(ok, fail);
     const play = hostObject<PpxBridge>('__XCgs').call?.('playRewardAd');
-    if (!play) request.end(0, NO_VIDEO);
+    if (!play) request.end();
     play?.((error, result) => {
       if (error) LogMgr.getInstance().info('播放失败', error);
       if (!error && result?.status === 1) request.reward();
-      else request.end(0, error ? NO_VIDEO : undefined);
+      else request.end();
     });
   }
 }

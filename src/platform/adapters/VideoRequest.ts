@@ -1,8 +1,5 @@
 import { engine } from '@/engine';
 
-/** For the player who asked for one. */
-export const NO_VIDEO = '暂无广告';
-
 /** One rewarded video. Hosts repeat themselves: its reward counts once, its failure once and never after the reward. */
 export class VideoRequest {
   private isRewarded = false;

@@ -90,7 +90,7 @@ it.each([
   [BYTEDANCE, '', '暂无广告'],
   [BYTEDANCE, 'none today', 'none today'],
   [OPPO, '', '暂时没有广告，请稍后再试'],
-  [KuaiShou, 'none today', '暂无广告'],
+  [KuaiShou, 'none today', undefined],
 ])('on %s the player hears why there is no video ("%s")', async (platform, words, expected) => {
   const { ad, fail } = video();
   const heard = watch(start(platform, { createRewardedVideoAd: () => ad }));
@@ -175,7 +175,7 @@ it('BiliBili has no videos on an old app, and says so', async () => {
     Object.assign(globals.bl!, success);
   };
   const manager = startPlatform({ platform: BiliBili, standIn: {}, prepare });
-  expect([watch(manager), tips]).toEqual([['暂无广告'], ['请升级客户端版本']]);
+  expect([watch(manager), tips]).toEqual([[undefined], ['请升级客户端版本']]);
 });
 
 it.each([
@@ -184,7 +184,7 @@ it.each([
 ])('a Vivo phone of version %i has %i videos', async (platformVersionCode, videos) => {
   const heard = watch(start(VIVO, { getSystemInfoSync: () => ({ platformVersionCode }) }));
   await wait();
-  expect(heard).toEqual([videos ? 'ok' : '暂无广告']);
+  expect(heard).toEqual(videos ? ['ok'] : [undefined]);
 });
 
 it('Oppo shows banners from the second minute on, and other games where a result is shown', async () => {
