@@ -64,7 +64,7 @@ export default {
   '{0}': { en: '{0}', jp: '{0}' },
   '金币加成 lv.{0}': { en: 'Gold bonus Lv.{0}', jp: 'ゴールド増加 Lv.{0}' },
   '{0} %': { en: '{0}%', jp: '{0}%' },
-  '宝石掉落概率 lv.{0}': { zh: '壮汉掉钻石 lv.{0}', en: 'Big-foe diamonds Lv.{0}', jp: '大型敵のダイヤ Lv.{0}' },
+  '宝石掉落概率 lv.{0}': { zh_tw: '鑽石掉落機率 lv.{0}', en: 'Diamond chance Lv.{0}', jp: 'ダイヤ確率 Lv.{0}' },
   攻击: { en: 'Attack', jp: '攻撃' },
   生命: { en: 'Health', jp: 'HP' },
 } satisfies Texts;

@@ -10,7 +10,7 @@ const street: Texts = {
   '我的蛋糕……': { en: 'My cake…', jp: '私のケーキが……' },
   '人人有蛋糕！': { en: 'Cake for everyone!', jp: 'みんなでケーキ！' },
   '蛋糕被吃光了……': { en: 'They ate it all…', jp: '全部食べられた……' },
-  技能正在cd: { zh: '技能冷却中', en: 'Not ready yet', jp: 'まだ準備中' },
+  技能正在cd: { zh_tw: '技能冷卻中', en: 'Not ready yet', jp: 'まだ準備中' },
 };
 
 const gain = (en: string, jp: string) => ({

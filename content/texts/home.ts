@@ -30,7 +30,7 @@ export default {
   地牢: { en: 'Dungeons', jp: 'ダンジョン' },
   卡牌: { en: 'Cards', jp: 'カード' },
   世界: { en: 'Worlds', jp: 'ワールド' },
-  商城: { zh: '商店', en: 'Store', jp: 'ショップ' },
+  商城: { zh_tw: '商店', en: 'Store', jp: 'ショップ' },
   商店: { en: 'Store', jp: 'ショップ' },
   设置: { en: 'Settings', jp: '設定' },
   签到: { en: 'Gifts', jp: 'ログボ' },
@@ -104,7 +104,7 @@ export default {
   max: { zh: 'MAX', en: 'MAX', jp: 'MAX' },
   金币: { en: 'Gold', jp: 'ゴールド' },
   钻石: { en: 'Diamonds', jp: 'ダイヤ' },
-  宝石: { zh: '钻石', en: 'Diamonds', jp: 'ダイヤ' },
+  宝石: { zh_tw: '鑽石', en: 'Diamonds', jp: 'ダイヤ' },
   肉: { en: 'Meat', jp: '肉' },
   积分: { en: 'Points', jp: 'ポイント' },
 } satisfies Texts;

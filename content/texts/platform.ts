@@ -12,7 +12,7 @@ export default {
     jp: '今は動画がありません。後でお試しください',
   },
   '暂无内容,请稍后再试': {
-    zh: '暂无内容，请稍后再试',
+    zh_tw: '暫無內容，請稍後再試',
     en: 'Nothing here yet. Try again soon',
     jp: '後でもう一度お試しください',
   },

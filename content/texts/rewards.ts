@@ -32,7 +32,7 @@ export default {
     en: 'The longer you’re away, the more you get',
     jp: '放置した時間に応じて報酬がもらえます',
   },
-  宝石效率: { zh: '钻石效率', en: 'Diamonds', jp: 'ダイヤ効率' },
+  宝石效率: { zh_tw: '鑽石效率', en: 'Diamonds', jp: 'ダイヤ効率' },
   额外获得奖励: { en: 'Extra rewards', jp: '追加報酬' },
   暂无额外奖励: { en: 'No extras yet', jp: '追加報酬なし' },
   '当前等级:': { en: 'Level:', jp: '現在のレベル：' },

@@ -3,10 +3,10 @@ import type { Texts } from '../../tools/build/types';
 /** Offers, store, settings, language, rating, feedback, shortcut and side-bar rewards, small games. */
 export default {
   金币不足: { en: 'Need Gold?', jp: 'ゴールド不足' },
-  宝石不足: { zh: '钻石不足', en: 'Need Diamonds?', jp: 'ダイヤ不足' },
+  宝石不足: { zh_tw: '鑽石不足', en: 'Need Diamonds?', jp: 'ダイヤ不足' },
   下次一定: { zh_tw: '下次再說', en: 'Maybe later', jp: 'また今度' },
 
-  免广告劵: { zh: '免广告券', en: 'Ad Tickets', jp: 'スキップ券' },
+  免广告劵: { zh_tw: '免廣告券', en: 'Ad Tickets', jp: 'スキップ券' },
   免除广告: { en: 'No Ads', jp: '広告なし' },
   跳过视频广告: { en: 'Skip video ads', jp: '動画広告をスキップ' },
   直接获得奖励: { en: 'Rewards right away', jp: '報酬をすぐに獲得' },
@@ -43,10 +43,11 @@ export default {
 
   为我们评分: { en: 'Rate Us', jp: '評価のお願い' },
   '你的鼓励,是我们无限的动力~': {
-    zh: '你的鼓励，是我们无限的动力~',
+    zh_tw: '你的鼓勵，是我們無限的動力~',
     en: 'Your stars keep our gears turning!',
     jp: '応援が開発の原動力です！',
   },
+  點擊空白區域關閉: { zh_tw: '點擊空白處關閉', en: 'Tap anywhere to close', jp: 'タップして閉じる' },
   稍后评价: { en: 'Later', jp: 'あとで' },
   '【已收到反馈，谢谢评价~】': { en: 'Thanks for telling us!', jp: 'ご意見ありがとうございます！' },
   打开: { en: 'Open', jp: '開ける' },
@@ -60,7 +61,7 @@ export default {
   留下联系方式更方便我们联系您: { en: 'Leave a contact so that we can answer', jp: '連絡先があるとお返事できます' },
   提交: { en: 'Send', jp: '送信' },
   'tips:游戏是本地缓存，如果清除了本地数据会导致游戏进度消失哦~': {
-    zh: '进度只保存在这台设备上，清除数据后就会消失哦~',
+    zh_tw: '進度只儲存在這台裝置上，清除資料後就會消失喔~',
     en: 'Your save lives on this device. Clearing its data deletes your progress.',
     jp: 'データは端末内に保存されます。端末のデータを消すと進行状況も消えます。',
   },

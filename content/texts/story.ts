@@ -8,7 +8,7 @@ export default {
   滴答教授: { en: 'Professor Tick', jp: 'チクタク教授' },
   咕噜大王: { en: 'King Grumm', jp: 'グルム大王' },
   /** The way on from a mission that came too late. */
-  失败: { zh: '继续', en: 'Go on', jp: 'つぎへ' },
+  失败: { en: 'Go on', jp: 'つぎへ' },
   时间未到: { en: 'Not yet', jp: 'まだです' },
   '解救成功~': { en: 'Rescued!', jp: '救出成功！' },
   '时间到了，没能及时赶到{0}。': {

@@ -80,7 +80,7 @@ export type SoundRecipe = Recipe;
 
 /**
  * `content/texts/**.ts` export texts by their Chinese source; traditional Chinese is derived when it is left out. `zh`
- * is what the Chinese read where the source has a slip.
+ * is what the Chinese read where that is more than the source.
  */
 export type Texts = Record<string, { en: string; jp: string; zh_tw?: string; zh?: string }>;
 

@@ -38,7 +38,7 @@ const gear = (
 
 const RANKS = '一二三四';
 const strong = (ID: number, level: number, Price: number, EffectValue: number, CRB?: number) =>
-  gear(ID, Kind.Strong, `${RANKS[level - 1]}级加速齿轮`, '相连齿轮加速', Price, 1, {
+  gear(ID, Kind.Strong, `${RANKS[level - 1]}级强化齿轮`, '相连齿轮加速', Price, 1, {
     GearLevel: level,
     EffectValue,
     CRB,

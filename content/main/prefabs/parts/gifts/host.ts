@@ -42,7 +42,7 @@ export const score = (name: string, screen: ComponentClass<ScoreScreen>): NodeDe
     ),
     text({ name: 'SeLabel', key: '你的鼓励,是我们无限的动力~', size: 27, style: 'ink', y: -96, w: 540 }),
     button({ name: 'YesBtn', colour: 'grey', w: 260, y: -208, key: '稍后评价' }),
-    text({ name: 'hint', key: '点击空白处关闭', size: 24, y: -364, w: 500 }),
+    text({ name: 'hint', key: '點擊空白區域關閉', size: 24, y: -364, w: 500 }),
   );
 
 // ---- a gift for who comes from a card in the feed
@@ -117,7 +117,7 @@ export const desktop = (name: string, screen: ComponentClass<DesktopScreen>): No
     ),
     step('step2', 48, text({ key: '2.添加到主屏幕', size: 24, style: 'plain', w: 260, h: 66, wrap: true })),
     { ...prize(-54), props: { ...prize(-54).props, x: 138 } },
-    button({ name: 'btnGo', colour: 'yellow', height: 104, w: 320, y: -232, key: '添加桌面' }),
+    button({ name: 'btnGo', colour: 'yellow', height: 104, w: 320, y: -232, key: '领取奖励' }),
   );
 
 export type SideBarScreen = Screen &
