@@ -338,6 +338,23 @@ it.each([
   expect([phone.purse.data.gold, restarts]).toEqual(expected.slice(0, 2));
 });
 
+it('loses nothing to a server that wiped without a word, and then heard of one record only', async () => {
+  const phone = new Phone();
+  await phone.start();
+  await phone.play(60, 6);
+  server.faults.set('/remove', 'silent');
+  for (const key of Object.keys(server.saveOf())) delete server.saveOf()[key];
+  phone.uploads = 1;
+  ServerDataMgr.getInstance().clearAllData();
+  await phone.play(60, 3);
+  await phone.stop();
+  phone.uploads = Number.POSITIVE_INFINITY;
+  phone.isOnline = true;
+  await phone.start();
+  await phone.wait(5);
+  expect([phone.purse.data.gold, inCloud()]).toEqual([9, 9]);
+});
+
 it('who begins anew stays a new player, whatever lies on another phone', async () => {
   const [phone, tablet] = [new Phone(), new Phone()];
   await phone.start();

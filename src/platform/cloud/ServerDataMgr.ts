@@ -9,7 +9,7 @@ import { CLEARED, cloudKey, ownKey } from './keys';
 import { OvTrackSendQueue } from './OvTrackSendQueue';
 import { PlayedTime } from './PlayedTime';
 import { CLOUDS } from './registry';
-import { isFurther, ownSave, PLAYED, playedAfterWipe, replaceSave, type Save, saveIn, wholeText } from './saves';
+import { isFurther, ownSave, PLAYED, playedAfterWipe, replaceSave, saveIn, wholeText } from './saves';
 
 type Hear = (result?: unknown) => void;
 
@@ -27,6 +27,8 @@ export class ServerDataMgr extends OVCMSingleBase {
   curServer: CloudServerMgr | null = null;
   /** A load of this run has succeeded and both saves were compared: what is uploaded from now on belongs there. */
   private isJoined = false;
+  /** Single records on a server without the whole save would pass for one of an old release. */
+  private hasWhole = false;
   /** The records are loaded, or about to be. */
   private isPlaying = false;
   private readonly played = new PlayedTime();
@@ -96,12 +98,20 @@ export class ServerDataMgr extends OVCMSingleBase {
 
   /** The server gets the save of this device, also what nobody looks at in this run. */
   private bringInLine(copy: CloudCopy): void {
-    const own = ownSave();
-    const texts: Save = { ...own, [PLAYED]: wholeText(own) };
-    for (const key of new Set([PLAYED, ...Object.keys(own), ...Object.keys(copy).map(ownKey)])) {
-      const text = texts[key] ?? CLEARED;
-      if (text !== copy[cloudKey(key)]) this.curServer!.saveData(key, text);
-    }
+    this.saveWhole(() => {
+      const own = ownSave();
+      for (const key of new Set([...Object.keys(own), ...Object.keys(copy).map(ownKey)])) {
+        const text = own[key] ?? CLEARED;
+        if (key !== PLAYED && text !== copy[cloudKey(key)]) this.saveData(key, text);
+      }
+    });
+  }
+
+  private saveWhole(cb?: Hear): void {
+    this.curServer!.saveData(PLAYED, wholeText(ownSave()), (result) => {
+      if (result) this.hasWhole = true;
+      cb?.(result);
+    });
   }
 
   /** The records in memory belong to the save that doesn't go on. */
@@ -116,8 +126,9 @@ export class ServerDataMgr extends OVCMSingleBase {
     const server = this.curServer;
     if (this.isPause || !this.isJoined || !server) cb?.();
     // The other records of this moment are on their way to the disk.
-    else if (key === PLAYED) engine.host.setTimeout(() => server.saveData(key, wholeText(ownSave()), cb), 0);
-    else server.saveData(key, value, cb);
+    else if (key === PLAYED) engine.host.setTimeout(() => this.saveWhole(cb), 0);
+    else if (this.hasWhole) server.saveData(key, value, cb);
+    else cb?.();
   }
 
   getDataByKey(key: string): string | null {
@@ -163,6 +174,8 @@ export class ServerDataMgr extends OVCMSingleBase {
         return;
       }
       this.isPause = false;
+      // Perhaps only its answer was lost.
+      this.hasWhole = false;
       events.emit(CLEARDATA, false);
       cb?.(isCleared);
     });
