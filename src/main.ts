@@ -91,6 +91,7 @@ async function offerRelease(host: BrowserHost): Promise<boolean> {
   const isWanted = await showNotice(page, text, 'restart', startLanguage(host), 'later');
   if (isWanted) location.reload();
   else engine.resume();
+  misses = 0;
   return true;
 }
 

@@ -1,5 +1,6 @@
 import { Component, type Label, type Node } from '@/engine';
-import { FrameworkText, LanguageMgr } from '@/framework';
+import { LanguageMgr } from '@/framework';
+import { loadFault } from './loadFault';
 
 /** Says that something could not be loaded, and lets the player try again. */
 export class RetryOffer extends Component {
@@ -15,7 +16,7 @@ export class RetryOffer extends Component {
   /** The latest reason counts. */
   show(again: () => void): void {
     this.again = again;
-    this.words.text = LanguageMgr.getInstance().T(FrameworkText.loadFailed);
+    this.words.text = LanguageMgr.getInstance().T(loadFault());
     this.box.active = true;
   }
 

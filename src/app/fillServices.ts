@@ -1,10 +1,11 @@
 import { engine } from '@/engine';
-import { FrameworkText, services, UIMgr, UINONE } from '@/framework';
-import { platformServices } from '@/platform';
+import { services, UIMgr, UINONE } from '@/framework';
+import { buildSettings, platformServices } from '@/platform';
 import { playerServices, UIID } from '@/player';
 import { editionRights } from './editions';
 import { loadGame } from './games';
 import { rememberLanguage } from './language';
+import { loadFault } from './loadFault';
 import { Main } from './Main';
 
 export interface PageServices {
@@ -20,9 +21,10 @@ export function fillServices(page: PageServices): void {
   services.tip = (text) => UIMgr.getInstance().openUI(UIID.UITips, UINONE, text);
   services.notLoaded = () => {
     const tell = (isOffered = false): void => {
-      if (!isOffered) services.tip(FrameworkText.loadFailed);
+      if (!isOffered) services.tip(loadFault());
     };
-    (page.offerRelease?.() ?? Promise.resolve(false)).then(tell, () => tell());
+    if (page.offerRelease && !buildSettings.isDevelopment) page.offerRelease().then(tell, () => tell());
+    else tell();
   };
   services.rightsLine = editionRights();
   services.games = { load: loadGame };

@@ -1,4 +1,4 @@
-import { type Answer, answerDone, answerFail, OVCMSingleBase, type WorldApp } from '@/framework';
+import { type Answer, answerDone, answerFail, LogMgr, OVCMSingleBase, type WorldApp } from '@/framework';
 
 export enum WorldId {
   main = 1,
@@ -45,7 +45,10 @@ export function loadWorld(id: OtherWorldId, answer: Answer<OtherWorld>): void {
       byId.set(id, world);
       answerDone(answer, world);
     },
-    (error) => answerFail(answer, String(error)),
+    (error) => {
+      LogMgr.getInstance().error(`world ${WorldId[id]}:`, error);
+      answerFail(answer, String(error));
+    },
   );
 }
 

@@ -15,6 +15,7 @@ const server = (name: string): string => env[name] || env.VITE_SERVICES || '';
 
 export const buildSettings = {
   choice,
+  isDevelopment: env.MODE === 'development',
   /** Addresses of the maker's servers; an empty one means the server that the page comes from. */
   switchServer: server('VITE_SWITCH_SERVER'),
   overseasSwitchServer: server('VITE_OVERSEAS_SWITCH_SERVER'),
