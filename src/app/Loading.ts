@@ -14,7 +14,7 @@ import {
   services,
   UIMgr,
 } from '@/framework';
-import { deviceCountry, Platform, PlatformManager, SdkMgr, ServerDataMgr } from '@/platform';
+import { deviceCountry, Platform, PlatformManager, runsOn, SdkMgr, ServerDataMgr } from '@/platform';
 import {
   AudioCF,
   AudioId,
@@ -48,8 +48,6 @@ const COUNTRIES: Record<string, LanguageType> = {
 /** Something to load; tells exactly one of both. */
 type Job = (answer: { done(): void; fail(error: string): void }) => void;
 
-const isOn = (...platforms: Platform[]): boolean => platforms.includes(PlatformManager.currentPlatform);
-
 /** Brings the game up, step by step; runs once in each start. */
 export class Loading extends Component {
   /** Outlives this scene; every screen opens under it. */
@@ -68,7 +66,7 @@ export class Loading extends Component {
   override onLoad(): void {
     VentrelApp.getInstance().initUrlParams();
     engine.preloadScene(this.sceneName);
-    const isSilent = isOn(Platform.GOOGLE);
+    const isSilent = runsOn(Platform.GOOGLE);
     this.CNinfo.active = !isSilent;
     this.tips.node.active = !isSilent;
     PlayerMgr.getInstance().initVideoFrencyEvent();
@@ -146,7 +144,7 @@ export class Loading extends Component {
     const main: Job = (answer) => DataMgr.getInstance().preload(answer);
     this.work([gears, main], () => {
       this.say(TextConfig.Guide1);
-      if (!isOn(Platform.GOOGLE)) this.preloadWorlds();
+      if (!runsOn(Platform.GOOGLE)) this.preloadWorlds();
       EventMgr.getInstance().emit(BaseEventName.Loading, LoadingProcess.ExcelCfg);
     });
   }
@@ -207,12 +205,12 @@ export class Loading extends Component {
   }
 
   private say(text: string): void {
-    if (this.step && isOn(Platform.GOOGLE)) return;
+    if (this.step && runsOn(Platform.GOOGLE)) return;
     this.tips.text = LanguageMgr.getInstance().T(text);
   }
 
   private chooseLanguage(): void {
-    if (!isOn(Platform.GOOGLE, Platform.EDITOR)) return;
+    if (!runsOn(Platform.GOOGLE, Platform.EDITOR)) return;
     const user = PlayerMgr.getInstance().getUserData();
     if (CacheUtils.getData(CHOSEN) !== '1') {
       const country = deviceCountry();

@@ -1,5 +1,5 @@
 import { LanguageType } from '@/framework';
-import { AppName, Platform, PlatformSetting } from '@/platform';
+import { AppName, Platform, PlatformSetting, runsOn } from '@/platform';
 
 interface Edition {
   /** A picture of the bundle "load". */
@@ -25,9 +25,9 @@ const VARIANTS: Partial<Record<LanguageType, string>> = {
 };
 
 export function editionLogo(language: LanguageType): string {
-  const { currentApp, currentPlatform } = PlatformSetting;
+  const { currentApp } = PlatformSetting;
   const logo = EDITIONS[currentApp]?.logo ?? '';
-  const hasVariants = currentApp === AppName.Main && currentPlatform === Platform.GOOGLE;
+  const hasVariants = currentApp === AppName.Main && runsOn(Platform.GOOGLE);
   return hasVariants ? logo + (VARIANTS[language] ?? '') : logo;
 }
 

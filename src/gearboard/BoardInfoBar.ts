@@ -1,19 +1,12 @@
 import { engine, type Label, type Node, type Sprite, type Vec2 } from '@/engine';
 import { BaseCtrl, belowTop, flyPieces, Utils } from '@/framework';
-import { Platform, PlatformSetting, SdkMgr, SwitchID } from '@/platform';
+import { mayDebug } from '@/platform';
 import type { GearEvents } from './GearWorld';
 import type { VentrelLevelDataMgr } from './rules/VentrelLevelDataMgr';
 
 const DISTANCE = 145;
 const DEBUG_TAPS = 5;
 const DEBUG_MEAT = 100;
-
-/** Their taps on the meat bring some. */
-function isTesters(): boolean {
-  const { currentPlatform } = PlatformSetting;
-  const isTestBuild = currentPlatform === Platform.WEB_LINK || currentPlatform === Platform.EDITOR;
-  return isTestBuild || SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe_ABD);
-}
 
 /** The bar above a battle that is fed by a board: its gold, its meat and the board's level. */
 export abstract class BoardInfoBar extends BaseCtrl {
@@ -39,7 +32,7 @@ export abstract class BoardInfoBar extends BaseCtrl {
   override onLoad(): void {
     this.addEvent(this.events.UpdateExp, this.updateExpInfo);
     this.addEvent(this.events.UpdateGearMuscle, this.onMeat);
-    if (isTesters()) this.ndMuscleIcon.parent!.on('touchend', this.onDebugTap, this);
+    if (mayDebug()) this.ndMuscleIcon.parent!.on('touchend', this.onDebugTap, this);
     this.place();
     engine.on('resize', this.place, this);
   }

@@ -3,9 +3,9 @@ import { Platform, switchColumn } from './BasePlatform';
 import { buildSettings } from './buildSettings';
 import { HttpMgr } from './HttpMgr';
 import { ABCF, ABSettingCF, AdConfig, SWCF, type SwitchRecord, UM_VERSION } from './PlatformConfig';
-import { PlatformSetting, SwitchID } from './PlatformSetting';
+import { isForTests, PlatformSetting, runsOn, SwitchID } from './PlatformSetting';
 
-const { ANDROID_233, BiliBili, GOOGLE, Implode, EDITOR, WEB_LINK, HwIos } = Platform;
+const { ANDROID_233, BiliBili, GOOGLE, Implode, HwIos } = Platform;
 /** Hosts whose reviewers always see the reviewed version. */
 const ALWAYS_REVIEWED: readonly Platform[] = [ANDROID_233, BiliBili, GOOGLE, Implode];
 
@@ -34,14 +34,12 @@ export class AppManager extends BaseMgr {
 
   /** Asks the server for all switches; `cb` is called exactly once, whatever becomes of it. */
   requestCheckVersion(cb: () => void): void {
-    const platform = PlatformSetting.currentPlatform;
-    const appIds = platform === EDITOR || platform === WEB_LINK || platform === Implode ? '' : switchIds().join(',');
+    const appIds = isForTests() || runsOn(Implode) ? '' : switchIds().join(',');
     if (!appIds) {
       cb();
       return;
     }
-    const isOverseas = platform === GOOGLE || platform === HwIos;
-    const server = isOverseas ? buildSettings.overseasSwitchServer : buildSettings.switchServer;
+    const server = runsOn(GOOGLE, HwIos) ? buildSettings.overseasSwitchServer : buildSettings.switchServer;
     const answer = (text: string | null): void => {
       for (const record of recordsIn(text)) this._switchsMap.set(record.appId, record);
       cb();
@@ -51,9 +49,8 @@ export class AppManager extends BaseMgr {
 
   /** Whether the review or the debug mode is on: while the server names this release's version. */
   getCheckVersion(id: SwitchID): boolean {
-    const platform = PlatformSetting.currentPlatform;
-    if (ALWAYS_REVIEWED.includes(platform)) return id === SwitchID.ShenHe;
-    if (platform === EDITOR || platform === WEB_LINK) return false;
+    if (runsOn(...ALWAYS_REVIEWED)) return id === SwitchID.ShenHe;
+    if (isForTests()) return false;
     const row = rowOf(SWCF);
     if (!row) return false;
     const local = row[id];
@@ -67,8 +64,7 @@ export class AppManager extends BaseMgr {
 
   /** The server's value of a switch; null when it has none. */
   getABVersion(switchId: number): number | null | undefined {
-    const platform = PlatformSetting.currentPlatform;
-    if (platform === EDITOR || platform === WEB_LINK) return null;
+    if (isForTests()) return null;
     const record = this.remoteRecord(switchId);
     return record && versionOf(record);
   }
@@ -83,6 +79,9 @@ export class AppManager extends BaseMgr {
 
 /** The one that everybody uses. */
 export const IAppManager = AppManager.getInstance();
+
+/** Testers and developers may open the test panels. */
+export const mayDebug = (): boolean => isForTests() || IAppManager.getCheckVersion(SwitchID.ShenHe_ABD);
 
 const versionOf = (record: SwitchRecord): number | undefined => record[switchColumn(PlatformSetting.currentPlatform)];
 

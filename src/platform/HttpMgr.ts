@@ -1,7 +1,7 @@
 import { engine, type HttpAnswer } from '@/engine';
 import { OVCMSingleBase } from '@/framework';
 import { Platform } from './BasePlatform';
-import { PlatformSetting } from './PlatformSetting';
+import { runsOn } from './PlatformSetting';
 
 type Params = Readonly<Record<string, unknown>>;
 
@@ -17,7 +17,7 @@ const ACCESS = {
 const headersOf = (type: string, more: Record<string, string>): Record<string, string> => ({
   ...ACCESS,
   'Content-Type': type,
-  ...(PlatformSetting.currentPlatform !== Platform.KuaiShou && more),
+  ...(!runsOn(Platform.KuaiShou) && more),
 });
 
 /** Plain requests, each with exactly one answer. */

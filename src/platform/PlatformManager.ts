@@ -2,7 +2,7 @@ import { type HostLog, OVCMSingleBase } from '@/framework';
 import { adapterOf } from './adapters/registry';
 import { Platform } from './BasePlatform';
 import type { HostFeed, PlatformAdapter } from './PlatformAdapter';
-import { PlatformSetting } from './PlatformSetting';
+import { PlatformSetting, runsOn } from './PlatformSetting';
 
 type Callback = () => void;
 
@@ -27,11 +27,11 @@ export class PlatformManager extends OVCMSingleBase {
 
   /** The player came through an advertisement. */
   getIsZhiTou(): boolean {
-    return PlatformManager.currentPlatform === Platform.BYTEDANCE && !!this.currentPaltform?.getIsZhiTouUser?.();
+    return runsOn(Platform.BYTEDANCE) && !!this.currentPaltform?.getIsZhiTouUser?.();
   }
 
   getEnableRemoteCfg(): boolean {
-    return PlatformManager.currentPlatform === Platform.EDITOR && !!this.currentPaltform?.getEnableRemoteCfg?.();
+    return runsOn(Platform.EDITOR) && !!this.currentPaltform?.getEnableRemoteCfg?.();
   }
 
   showBanner(kind: unknown, cb?: Callback): void {
@@ -133,7 +133,7 @@ export class PlatformManager extends OVCMSingleBase {
 
   checkCanOpenSideBar(cb: (can: boolean) => void): void {
     if (this.currentPaltform?.checkCanOpenSideBar) this.currentPaltform.checkCanOpenSideBar(cb);
-    else cb(PlatformManager.currentPlatform === Platform.EDITOR);
+    else cb(runsOn(Platform.EDITOR));
   }
 
   openSideBar(cb?: (opened: boolean) => void): void {

@@ -24,3 +24,9 @@ export class PlatformSetting {
   static currentApp: AppName = buildSettings.choice('app', AppName, AppName.Main);
   static currentPlatform: Platform = buildSettings.choice('platform', Platform, Platform.GOOGLE);
 }
+
+export const runsOn = (...platforms: readonly Platform[]): boolean =>
+  platforms.includes(PlatformSetting.currentPlatform);
+
+/** The builds of those who make and test the game: they wait for nothing, and no server is asked about them. */
+export const isForTests = (): boolean => runsOn(Platform.EDITOR, Platform.WEB_LINK);

@@ -1,4 +1,4 @@
-export { AppManager, IAppManager } from './AppManager';
+export { AppManager, IAppManager, mayDebug } from './AppManager';
 export { wx } from './adapters/MiniGameHost';
 export { deviceCountry } from './adapters/SdkManager';
 export { Platform } from './BasePlatform';
@@ -12,6 +12,6 @@ export { HttpMgr } from './HttpMgr';
 export type { PlatformAdapter } from './PlatformAdapter';
 export * from './PlatformConfig';
 export { PlatformManager } from './PlatformManager';
-export { AppName, PlatformSetting, SwitchID } from './PlatformSetting';
+export { AppName, isForTests, PlatformSetting, runsOn, SwitchID } from './PlatformSetting';
 export { platformServices } from './platformServices';
 export { AdType, SdkMgr } from './SdkMgr';

@@ -4,19 +4,18 @@ import { Platform } from './BasePlatform';
 import { ServerDataMgr } from './cloud/ServerDataMgr';
 import { HttpMgr } from './HttpMgr';
 import { PlatformManager } from './PlatformManager';
-import { PlatformSetting } from './PlatformSetting';
+import { runsOn } from './PlatformSetting';
 
 /** What lower rooms ask of the platform. */
 export function platformServices(): Pick<Services, 'platform' | 'httpGet' | 'cloud'> {
-  const { currentPlatform } = PlatformSetting;
   const host = () => PlatformManager.getInstance();
   const cloud = () => ServerDataMgr.getInstance();
   return {
     platform: {
       ...services.platform,
-      isEditor: currentPlatform === Platform.EDITOR,
-      isWechat: currentPlatform === Platform.WECHAT,
-      isByteDance: currentPlatform === Platform.BYTEDANCE,
+      isEditor: runsOn(Platform.EDITOR),
+      isWechat: runsOn(Platform.WECHAT),
+      isByteDance: runsOn(Platform.BYTEDANCE),
       track: (...event) => host().youmengTrack(...event),
       hostLog: (answer) => host().hostLog(answer),
       remoteImage,

@@ -1,7 +1,5 @@
 import { type ABTestType, LogMgr } from '@/framework';
-import { IAppManager, Platform, PlatformManager, SwitchID } from '@/platform';
-
-const runsOn = (...platforms: Platform[]): boolean => platforms.includes(PlatformManager.currentPlatform);
+import { IAppManager, Platform, PlatformManager, runsOn, SwitchID } from '@/platform';
 
 /** Left out of all waves while a host reviews the game. */
 const HIDDEN_ENEMY = 18;
@@ -13,8 +11,6 @@ export const edition = {
   hasStore: (): boolean => runsOn(Platform.GOOGLE, Platform.EDITOR),
   /** The build for testers. */
   isWebLink: (): boolean => runsOn(Platform.WEB_LINK),
-  /** Testers don't have to wait for days to pass. */
-  isForTests: (): boolean => runsOn(Platform.WEB_LINK, Platform.EDITOR),
   /** The host's reviewers must not see this enemy. */
   hidesEnemy: (id: number): boolean => id === HIDDEN_ENEMY && IAppManager.getCheckVersion(SwitchID.ShenHe),
   abTestType: (): ABTestType => IAppManager.getABTestType(),

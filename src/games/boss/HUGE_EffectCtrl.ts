@@ -1,6 +1,6 @@
 import { ClipAsset, ClipPlayer, type Node, type Skeleton, stopTweens, tween } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
-import { Platform, PlatformSetting, SdkMgr } from '@/platform';
+import { Platform, runsOn, SdkMgr } from '@/platform';
 import { playOnce } from '../shooter/view/playOnce';
 import { emHUGEBundles } from './huge_configs';
 import type { Motion } from './rules/FeastView';
@@ -35,7 +35,7 @@ export class HUGE_EffectCtrl extends BaseCtrl {
   paoxiao3!: Skeleton;
   skyBG!: Node;
   private king!: HUGE_EnemyCtrl;
-  private readonly look = PlatformSetting.currentPlatform === Platform.WEB_LINK ? LOOKS.web : LOOKS.other;
+  private readonly look = runsOn(Platform.WEB_LINK) ? LOOKS.web : LOOKS.other;
   private isStill = false;
 
   begin(king: HUGE_EnemyCtrl): void {

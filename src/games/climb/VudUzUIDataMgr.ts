@@ -1,6 +1,6 @@
 import { JsonAsset } from '@/engine';
 import { type Answer, answerDone, answerVia, OVCMSingleBase, ResourceMgr } from '@/framework';
-import { Platform, PlatformSetting } from '@/platform';
+import { Platform, runsOn } from '@/platform';
 import type { SkinKind } from './VudUzUserData';
 
 const BUNDLE = 'mountainUIConfigs';
@@ -16,8 +16,7 @@ export class VudUzSkinSimpleData {
   type: SkinKind = 'Hop';
 }
 
-const onWeb = (name: string): string =>
-  PlatformSetting.currentPlatform === Platform.WEB_LINK ? name.replace('Cfg', 'WebCfg') : name;
+const onWeb = (name: string): string => (runsOn(Platform.WEB_LINK) ? name.replace('Cfg', 'WebCfg') : name);
 
 /** Tables of a shop, its goods and its customers beside the mountain. */
 export class VudUzUIDataMgr extends OVCMSingleBase {

@@ -1,6 +1,6 @@
 import type { Node } from '@/engine';
 import { BaseUI, type SubGameApp } from '@/framework';
-import { mayDebug } from './debug';
+import { mayDebug } from '@/platform';
 
 /** Lies over a game that stands still: go on, or leave it. */
 export abstract class GamePause extends BaseUI {

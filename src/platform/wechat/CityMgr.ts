@@ -2,13 +2,13 @@ import { OVCMSingleBase } from '@/framework';
 import { Platform } from '../BasePlatform';
 import { buildSettings } from '../buildSettings';
 import { HttpMgr } from '../HttpMgr';
-import { PlatformSetting } from '../PlatformSetting';
+import { runsOn } from '../PlatformSetting';
 
 const FIRST_CITIES = ['北京', '上海', '广州', '深圳'];
 
 /** Whether the player lives in one of the largest cities, by what the makers' server finds out about the address. */
 export class CityMgr extends OVCMSingleBase {
-  private readonly isWechat = PlatformSetting.currentPlatform === Platform.WECHAT;
+  private readonly isWechat = runsOn(Platform.WECHAT);
   firstCity = this.isWechat ? FIRST_CITIES : [];
   isget = false;
   isFirstCity = true;

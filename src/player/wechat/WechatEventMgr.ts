@@ -1,5 +1,5 @@
 import { CacheUtils, OVCMSingleBase, services, UIUtils } from '@/framework';
-import { buildSettings, HttpMgr, Platform, PlatformSetting, wx } from '@/platform';
+import { buildSettings, HttpMgr, Platform, runsOn, wx } from '@/platform';
 import { GameConfig } from '../config/Config';
 import { PlayerMgr } from '../PlayerMgr';
 import { WechatData } from './WechatData';
@@ -27,7 +27,7 @@ export class WechatEventMgr extends OVCMSingleBase {
   }
 
   getOpenId(cb: (openId: string | null) => void): void {
-    const id = PlatformSetting.currentPlatform === Platform.EDITOR ? 'test_openId' : this.data.getOpenId();
+    const id = runsOn(Platform.EDITOR) ? 'test_openId' : this.data.getOpenId();
     if (id && id !== 'undefined') {
       cb(id);
       return;

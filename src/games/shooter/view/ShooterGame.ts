@@ -1,5 +1,5 @@
 import type { Node, TouchEvent } from '@/engine';
-import { mayDebug } from '../../shared/debug';
+import { mayDebug } from '@/platform';
 import type { Hero } from '../rules/Hero';
 import type { ShooterBattle } from '../rules/ShooterBattle';
 import { BattleScreen } from './BattleScreen';

@@ -1,4 +1,4 @@
-import { Platform, PlatformManager } from '@/platform';
+import { Platform, runsOn } from '@/platform';
 import { SettingSwitches } from '../../shared/settings/SettingSwitches';
 import { type Sequence, TapSequences } from '../../shared/settings/TapSequences';
 import { QQUIID } from '../config/QQConfig';
@@ -19,6 +19,6 @@ export class QQUISetting extends SettingSwitches {
   );
 
   private on(hosts: readonly Platform[], sequence: Sequence): Sequence[] {
-    return hosts.includes(PlatformManager.currentPlatform) ? [sequence] : [];
+    return runsOn(...hosts) ? [sequence] : [];
   }
 }

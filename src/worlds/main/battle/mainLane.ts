@@ -1,5 +1,5 @@
 import { LANE_ART, type LaneProfile } from '@/lane';
-import { Platform, PlatformSetting } from '@/platform';
+import { Platform, runsOn } from '@/platform';
 import { DataMgr, EvoluEventName, emVentrelEvent, emVentrelUIID, global, PlayerMgr, TrackId, UIID } from '@/player';
 import { gearLaneWorld } from '../../shared/battle/gearLaneWorld';
 import { type LaneReports, laneHost } from '../../shared/battle/laneHost';
@@ -47,6 +47,6 @@ export const mainLane: LaneProfile = {
     return global.isPayStore;
   },
   get showsSubGames() {
-    return PlatformSetting.currentPlatform !== Platform.GOOGLE;
+    return !runsOn(Platform.GOOGLE);
   },
 };

@@ -1,7 +1,7 @@
 import { LogMgr } from '@/framework';
-import { AppName, Platform, PlatformSetting } from '@/platform';
+import { AppName, Platform, PlatformSetting, runsOn } from '@/platform';
 import { TrackId } from '@/player';
-import { HostOffers, runsOn } from '../../shared/host/HostOffers';
+import { HostOffers } from '../../shared/host/HostOffers';
 import { BATTLE_SCENE, FeedBaseCtrl } from '../feed/FeedBaseCtrl';
 import { mainProfile } from '../mainProfile';
 

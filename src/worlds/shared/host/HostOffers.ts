@@ -1,5 +1,5 @@
 import { CacheUtils, services, type UIID, UIMgr } from '@/framework';
-import { FeedCardMgr, Platform, PlatformManager, SdkMgr } from '@/platform';
+import { FeedCardMgr, Platform, PlatformManager, runsOn, SdkMgr } from '@/platform';
 import { codeKey, PayPoint, UseInfoKey, type WorldPlayerMgr } from '@/player';
 import type { WorldHome } from '../hub/WorldHome';
 import type { HostWorld } from './HostWorld';
@@ -17,8 +17,6 @@ export interface OfferingWorld extends HostWorld {
     readonly feedGift?: UIID;
   };
 }
-
-export const runsOn = (...platforms: Platform[]): boolean => platforms.includes(PlatformManager.currentPlatform);
 
 /** What some hosts add to the home screen: shortcut and side bar, and presents for who comes from their feed. */
 export class HostOffers {

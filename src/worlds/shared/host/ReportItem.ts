@@ -1,6 +1,6 @@
 import type { Node } from '@/engine';
 import { BaseCtrl } from '@/framework';
-import { Platform, PlatformSetting, SdkMgr, SwitchID } from '@/platform';
+import { Platform, runsOn, SdkMgr, SwitchID } from '@/platform';
 import type { ReportWorld } from './ReportWorld';
 
 /** The button that leads to the report of a problem. Reviewers of a host don't see it. */
@@ -12,9 +12,8 @@ export abstract class ReportItem extends BaseCtrl {
   override start(): void {
     const { report } = this.world.screens;
     const { EDITOR, WEB_LINK, WECHAT } = Platform;
-    const { currentPlatform } = PlatformSetting;
     const isReviewed = SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe);
-    const isOffered = currentPlatform === EDITOR || !(isReviewed || [WEB_LINK, WECHAT].includes(currentPlatform));
+    const isOffered = runsOn(EDITOR) || !(isReviewed || runsOn(WEB_LINK, WECHAT));
     this.btn_Report.active = report !== undefined && isOffered;
     if (report !== undefined) this.btn_Report.on('touchend', () => this.openUI(report), this);
   }

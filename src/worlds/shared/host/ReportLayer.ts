@@ -1,6 +1,6 @@
 import type { Node } from '@/engine';
 import { BaseUI } from '@/framework';
-import { Platform, PlatformManager, SdkMgr, SwitchID } from '@/platform';
+import { Platform, runsOn, SdkMgr, SwitchID } from '@/platform';
 import { EventName } from '@/player';
 import type { ReportWorld } from './ReportWorld';
 
@@ -12,7 +12,7 @@ export abstract class ReportLayer extends BaseUI {
 
   override start(): void {
     const isReviewed = SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe);
-    if (!isReviewed && ![Platform.WEB_LINK, Platform.WECHAT].includes(PlatformManager.currentPlatform)) {
+    if (!isReviewed && !runsOn(Platform.WEB_LINK, Platform.WECHAT)) {
       this.btn_Report.active = true;
     }
     this.addEvent(EventName.guideEnd, this.closeUI);

@@ -1,6 +1,6 @@
 import { Button, type Label, type Node } from '@/engine';
 import { BaseUI, CacheUtils, services } from '@/framework';
-import { Platform, PlatformManager } from '@/platform';
+import { Platform, PlatformManager, runsOn } from '@/platform';
 import { PayPoint } from '@/player';
 import type { HostWorld } from './HostWorld';
 
@@ -25,11 +25,11 @@ export abstract class ShortcutGift extends BaseUI {
 
   /** Another shortcut can't be had. */
   protected get isUsedUp(): boolean {
-    return PlatformManager.currentPlatform === Platform.BYTEDANCE && this.isTaken;
+    return runsOn(Platform.BYTEDANCE) && this.isTaken;
   }
 
   protected get isDaily(): boolean {
-    return PlatformManager.currentPlatform === Platform.BiliBili;
+    return runsOn(Platform.BiliBili);
   }
 
   private get reward(): number {

@@ -1,6 +1,6 @@
 import { engine, type Label, type Node, type Sprite } from '@/engine';
 import { BaseEventName, BaseUI, CacheUtils } from '@/framework';
-import { AppName, Platform, PlatformManager, PlatformSetting, SdkMgr } from '@/platform';
+import { AppName, Platform, PlatformSetting, runsOn, SdkMgr } from '@/platform';
 import { PayPoint } from '@/player';
 import type { HostWorld } from './HostWorld';
 
@@ -51,7 +51,7 @@ export abstract class SideBarGift extends BaseUI {
   }
 
   protected get isDaily(): boolean {
-    return PlatformManager.currentPlatform === Platform.BiliBili;
+    return runsOn(Platform.BiliBili);
   }
 
   /** Where it is noted that the reward was taken, and what stands there then. */

@@ -1,6 +1,6 @@
 import { type EditBox, Label, type Node, type Slider } from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, CacheUtils, LanguageMgr, LanguageType, services } from '@/framework';
-import { Platform, PlatformSetting, SdkMgr, ServerDataCfg, SwitchID } from '@/platform';
+import { mayDebug, Platform, PlatformSetting, runsOn, SdkMgr, ServerDataCfg } from '@/platform';
 import { edition, PlayerMgr } from '@/player';
 import { redeemGift } from './redeemGift';
 import type { SettingsWorld } from './SettingsWorld';
@@ -64,8 +64,8 @@ export abstract class GameSettings extends BaseUI {
   override start(): void {
     const { btnChangeLang, btnExchange } = this;
     const { settings } = this.world;
-    if (btnChangeLang) btnChangeLang.parent!.active = isOn(settings.language?.hosts);
-    btnExchange.parent!.active = isOn(settings.codeHosts);
+    if (btnChangeLang) btnChangeLang.parent!.active = runsOn(...(settings.language?.hosts ?? []));
+    btnExchange.parent!.active = runsOn(...settings.codeHosts);
     // The three rows that everybody has take the room of the fourth.
     if (!btnChangeLang?.parent?.active && !btnExchange.parent!.active) this.ndRows.y = ALONE;
     this.btnCleardata.active = this.canWipe;
@@ -98,9 +98,7 @@ export abstract class GameSettings extends BaseUI {
 
   bindGMEvents(): void {
     const { testers } = this.world.settings;
-    const isTested = SdkMgr.getInstance().getCheckVersion(SwitchID.ShenHe_ABD);
-    if (testers && (isTested || isOn([Platform.WEB_LINK, Platform.EDITOR])))
-      this.title.on('touchend', () => this.openUI(...testers), this);
+    if (testers && mayDebug()) this.title.on('touchend', () => this.openUI(...testers), this);
   }
 
   private leave(): void {
@@ -145,9 +143,9 @@ export abstract class GameSettings extends BaseUI {
   private get canWipe(): boolean {
     const { wechatOpened, douyinOpened } = ServerDataCfg[PlatformSetting.currentApp] ?? {};
     return (
-      (isOn([Platform.WECHAT]) && !!wechatOpened) ||
-      (isOn([Platform.BYTEDANCE]) && !!douyinOpened) ||
-      isOn(this.world.settings.wipeHosts)
+      (runsOn(Platform.WECHAT) && !!wechatOpened) ||
+      (runsOn(Platform.BYTEDANCE) && !!douyinOpened) ||
+      runsOn(...(this.world.settings.wipeHosts ?? []))
     );
   }
 
@@ -171,4 +169,3 @@ export function version(): string {
 }
 
 const notchOf = ({ progress }: Slider): number => Math.round(progress * NOTCHES);
-const isOn = (platforms: readonly Platform[] = []): boolean => platforms.includes(PlatformSetting.currentPlatform);

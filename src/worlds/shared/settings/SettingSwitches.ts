@@ -1,6 +1,7 @@
 import type { EditBox, Label, Node, Slider, Toggle } from '@/engine';
 import { AudioMgr, BaseUI, CacheUtils, LanguageMgr } from '@/framework';
-import { Platform, PlatformManager, SdkMgr, SwitchID } from '@/platform';
+import { isForTests, runsOn, SdkMgr, SwitchID } from '@/platform';
+import { edition } from '@/player';
 import { LANGUAGE_NAMES, version } from './GameSettings';
 import { redeemGift } from './redeemGift';
 import type { SettingsWorld } from './SettingsWorld';
@@ -41,8 +42,6 @@ export abstract class SettingSwitches extends BaseUI {
   }
 
   override start(): void {
-    const platform = PlatformManager.currentPlatform;
-    const isWebLink = platform === Platform.WEB_LINK;
     this.bind(this.togMusic, CacheUtils.canPlayMusin(), (on) => CacheUtils.setPlayMusic(on));
     this.bind(this.togEffect, CacheUtils.canPlayEffect(), (on) => CacheUtils.setPlayEffect(on));
     this.bind(this.togShock, CacheUtils.canPlayShock(), (on) => CacheUtils.setPlayShock(on));
@@ -51,20 +50,20 @@ export abstract class SettingSwitches extends BaseUI {
     this.btnCleardata.on('click', wipeSave, this);
     this.btnExchange.on('click', () => redeemGift(this.world, this.editInput.text, this.node.worldPosition), this);
     if (this.code) this.editInput.text = this.code;
-    this.bindLanguage(platform);
-    this.slideNode.active = isWebLink;
+    this.bindLanguage();
+    this.slideNode.active = edition.isWebLink();
     const audio = AudioMgr.getInstance();
     this.musicSlider.progress = audio.getMusicVolume();
     this.effectSlider.progress = audio.getEffectVolume();
     this.musicSlider.node.on('slide', ({ progress }: Slider) => audio.setMusicVolume(progress), this);
     this.effectSlider.node.on('slide', ({ progress }: Slider) => audio.setEffectVolume(progress), this);
-    this.bindTests(isWebLink || platform === Platform.EDITOR);
+    this.bindTests(isForTests());
     for (const [i, area] of this.secrets.entries()) area.on('touchend', () => this.sequences.tap(i + 1), this);
   }
 
-  private bindLanguage(platform: Platform): void {
+  private bindLanguage(): void {
     const { language } = this.world.settings;
-    this.btnChangeLang.parent!.active = !!language?.hosts.includes(platform);
+    this.btnChangeLang.parent!.active = runsOn(...(language?.hosts ?? []));
     if (language) this.btnChangeLang.on('click', () => this.openUI(language.screen), this);
     this.labLang.text = LANGUAGE_NAMES[LanguageMgr.getInstance().getCurrentLanguage()] ?? this.labLang.text;
   }

@@ -1,5 +1,6 @@
 import { engine } from '@/engine';
-import { edition, type MissionInfo, type MissionRow } from '@/player';
+import { isForTests } from '@/platform';
+import type { MissionInfo, MissionRow } from '@/player';
 import type { PlayedWorld } from '../PlayedWorld';
 
 export enum MissionStage {
@@ -24,7 +25,7 @@ export function missionState({ startTine, endTime }: MissionInfo, { taskTime }: 
   const left = limit - seconds(engine.now());
   const isInTime = endTime !== undefined && seconds(endTime) <= limit;
   if (left <= 0) return { stage: isInTime ? MissionStage.Ready : MissionStage.Failed, left: 0 };
-  if (isInTime && edition.isForTests()) return { stage: MissionStage.Ready, left: 0 };
+  if (isInTime && isForTests()) return { stage: MissionStage.Ready, left: 0 };
   return { stage: MissionStage.Waiting, left };
 }
 
