@@ -19,8 +19,11 @@ import { type PopStyle, Pops, pictureNode } from './Pops';
 /** More gold counts without flying. */
 const COINS = 20;
 const LABELS = 6;
+/** The coins that leap out of a fallen base, `wide` on either side; the last one is at the counter when all dust has settled. */
+const TREASURE = { coins: 9, wide: 95, high: 150, begin: 0.2, pause: 0.05, leap: 0.28, flight: 0.42 };
 /** Seconds between two coins that ring, and how many of the shared sources they may take. */
 const RING_PAUSE = 0.6;
+const TREASURE_PAUSE = 0.16;
 const RING_SOURCES = 2;
 /** Skeletons at once. */
 const EFFECTS = 12;
@@ -44,6 +47,8 @@ export interface EffectPictures {
 /** What the effects ask of the lane that they belong to. */
 export interface EffectHost {
   readonly art: LaneArt;
+  /** In front of the machine. */
+  readonly ndRiders: Node | null;
   /** Lane place of the gold counter. */
   getGameGoldWpos(): Vec2;
   upGameInfo(): void;
@@ -131,10 +136,34 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
       .start();
   }
 
+  /** What a base has held, or saves, goes to the counter, which knows of it already. */
+  treasure({ x, y }: Vec2): void {
+    const { host, goldList1 } = this;
+    if (!host) return;
+    const { coins, wide, high, begin, pause, leap, flight } = TREASURE;
+    const goal = host.getGameGoldWpos();
+    for (let i = 0; i < coins; i++) {
+      const coin = this.take(this.ndGoldAni, { x, y }, host.ndRiders ?? this.node);
+      goldList1.push(coin);
+      const side = wide * (2 * engine.random() - 1);
+      tween(coin)
+        .set({ scale: 0 })
+        .delay(begin + pause * i)
+        .to(leap, { x: x + side, y: y + high * (0.7 + 0.3 * engine.random()), scale: 0.6 }, { easing: 'quadOut' })
+        .to(flight, { x: goal.x, y: goal.y, scale: 0.5 }, { easing: 'quadIn' })
+        .call(() => {
+          goldList1.splice(goldList1.indexOf(coin), 1);
+          this.put(this.ndGoldAni, coin);
+          this.ring(TREASURE_PAUSE);
+        })
+        .start();
+    }
+  }
+
   /** A siege brings coins without end: they are heard now and then, and never cover a fight. */
-  private ring(): void {
+  private ring(pause = RING_PAUSE): void {
     if (engine.time < this.nextRing) return;
-    this.nextRing = engine.time + RING_PAUSE;
+    this.nextRing = engine.time + pause;
     AudioMgr.getInstance().playEffectFree(AudioId.gold, EvoluParameter.EffectVolume, RING_SOURCES);
   }
 
@@ -287,8 +316,9 @@ export class EvoluGameEffectCtrl extends BaseCtrl {
 
   // ---------------------------------------------------------------------------------------------- nodes
 
-  private take(template: Node, { x, y }: Vec2): Node {
-    const node = this.idle.get(template)?.pop() ?? this.node.addChild(template.clone());
+  private take(template: Node, { x, y }: Vec2, layer = this.node): Node {
+    const node = this.idle.get(template)?.pop() ?? template.clone();
+    if (node.parent !== layer) layer.addChild(node);
     node.setPosition(x, y);
     node.zIndex = 1;
     node.active = true;

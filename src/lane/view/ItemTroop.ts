@@ -39,7 +39,8 @@ const SIDESTEP = 90;
 const NEARER = 7;
 /** Degrees by which a pushed unit leans back. */
 const LEAN = 20;
-const HOP = { height: 26, seconds: 0.17, times: 12 };
+/** A victory dance: the weapon is up at this share of a blow, and every hop ends with a turn. */
+const DANCE = { height: 30, seconds: 0.16, times: 6, raised: 0.36 };
 /** Pixels by which a blow throws a figure back, and its own blow forwards; a shot kicks. They come back at this pace. */
 const JOLT = { hit: -10, blow: 12, shot: -7, back: 80 };
 /** The last blow throws a unit off its feet; who rides or drives is only shoved. */
@@ -119,6 +120,7 @@ export class ItemTroop extends BaseCtrl {
       this.spAni.paused = false;
       this.spAni.node.active = !this.skinAni;
       this.spAni.node.setPosition(0, 0);
+      this.spAni.node.scaleX = this.spAni.node.scaleY;
       this.spAni.node.tint = WHITE;
     }
     if (this.body) {
@@ -313,16 +315,30 @@ export class ItemTroop extends BaseCtrl {
     }, delay);
   }
 
-  /** Hops for joy. */
+  /** Hops for joy, weapon up, and turns about. */
   cheer(delay: number): void {
     this.rest();
-    if (!this.spAni) return;
-    const { height, seconds, times } = HOP;
-    const hop = tween<Node>()
-      .to(seconds, { y: height }, { easing: 'quadOut' })
-      .to(seconds, { y: 0 }, { easing: 'quadIn' })
-      .delay(seconds);
-    tween(this.spAni.node).delay(delay).repeat(times, hop).start();
+    const { spAni } = this;
+    if (!spAni) return;
+    const { height, seconds, times, raised } = DANCE;
+    const { node } = spAni;
+    const dance = tween<Node>();
+    for (const way of [-1, 1]) {
+      dance
+        .to(seconds, { y: height }, { easing: 'quadOut' })
+        .set({ scaleX: way * node.scaleY })
+        .to(seconds, { y: 0 }, { easing: 'quadIn' })
+        .delay(seconds / 2);
+    }
+    tween(node)
+      .delay(delay)
+      .call(() => this.playAnimation('attack', false))
+      .delay((raised * spAni.duration('attack')) / this.speed)
+      .call(() => {
+        spAni.paused = true;
+      })
+      .repeat(times, dance)
+      .start();
   }
 
   setAniTimeScale(speed: number): void {

@@ -7,7 +7,7 @@ import { type GoldKind, LaneView } from '../rules/LaneView';
 import type { SideBase } from '../rules/SideBase';
 import type { Troop } from '../rules/Troop';
 import { TroopBoss } from '../rules/TroopBoss';
-import { EvoluCampType, EvoluGameStage, EvoluTroopBuffStateType, GameSkillType } from '../types';
+import { EvoluCampType, EvoluGameStage, EvoluTroopBuffStateType, GameSkillType, opposite } from '../types';
 import type { EvoluGameEffectCtrl } from './EvoluGameEffectCtrl';
 import type { ItemBase } from './ItemBase';
 import { ItemHp } from './ItemHp';
@@ -34,8 +34,8 @@ const WHITE = 0xffffff;
 const ARC = 0.16;
 /** Where dust rises around a boss. */
 const CLOUD = [-110, -70, -30, 30, 70, 110];
-/** Where coins leap out of a fallen base. */
-const TREASURE = [-70, -45, -20, 5, 30, 55, 80];
+/** Height of the ruin out of which a base's coins leap. */
+const RUIN = 70;
 /** Buffs that change how a unit looks. */
 const SEEN = [EvoluTroopBuffStateType.Sentiment, EvoluTroopBuffStateType.Freeze, EvoluTroopBuffStateType.Trick];
 /** Seconds between two skills that are heard. */
@@ -374,12 +374,11 @@ export class LaneShow extends LaneView {
   }
 
   override collapse(base: SideBase, done: () => void): void {
-    const isOwn = base.campType === OurSide;
-    this.rest(isOwn ? EvoluCampType.Enemy : OurSide);
+    const { goldNum, flyingGold } = this.battle();
+    this.rest(opposite(base.campType));
     this.lookOf(base).fall(done);
-    // Its treasure was counted with the blows; here it is seen.
-    const [{ x, y }] = base.leaks;
-    if (!isOwn) for (const dx of TREASURE) this.gold({ x: x + dx, y: y + 40 * engine.random() }, 0, 2);
+    // The enemy's was counted with the blows. Who is beaten himself saves what he has earned.
+    if (goldNum + flyingGold > 0) this.stage.ndEffectCtrl.treasure({ x: base.gate.x, y: base.gate.y + RUIN });
   }
 
   // ---------------------------------------------------------------------------------------------- drops and skills

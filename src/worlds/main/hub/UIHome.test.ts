@@ -177,6 +177,17 @@ describe('around battles', () => {
     expect(hub.home.ndMain.node.getChildByName('ndPreDown')!.active).toBe(true);
   });
 
+  it('what the earned gold buys waves as soon as it is in the purse, before anything else does', async () => {
+    const soldiers = tab(HubTab.Soldiers);
+    send(EvoluEventName.GameStart);
+    hub.player.getUserData().addGoldNum(1e6);
+    send(EvoluEventName.GameEnd);
+    await runHeadless(1.4);
+    expect([soldiers.angle, hub.home.btnSign!.angle]).toEqual([0, 0]);
+    await runHeadless(0.2);
+    expect([soldiers.angle !== 0, hub.home.btnSign!.angle]).toEqual([true, 0]);
+  });
+
   it('a speed-up stops the battle while its video runs, and comes once', async () => {
     const { home, player } = hub;
     send(EvoluEventName.GameStart);

@@ -284,6 +284,12 @@ export abstract class WorldHome extends BaseUI {
     if (first) wave(first);
   };
 
+  /** What a battle has earned is in the purse: now whatever it buys goes first, above all after a defeat. */
+  private readonly showWares = (): void => {
+    const soldiers = this.tabs.node(HubTab.Soldiers);
+    if (!this.isAway && this.tabs.chosen === HubTab.Home && this.tabs.calling.includes(soldiers)) wave(soldiers);
+  };
+
   // ---------------------------------------------------------------------------------------------- landscape
 
   onUpLevelView(): void {
@@ -344,6 +350,8 @@ export abstract class WorldHome extends BaseUI {
     this.showRed();
     this.upOther();
     this.tellNews();
+    this.scheduleOnce(this.showWares, PAY_OUT / 1000);
+    this.schedule(this.wave, WAVE);
     this.onAutoAddTroop();
   }
 
