@@ -1,7 +1,7 @@
 import { heap } from '@tools/bench/processor';
 import { expect, test } from 'vitest';
 import { engine, type Node } from '@/engine';
-import { labelOf, UIMgr } from '@/framework';
+import { UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { PlayerMgr } from '@/player';
 import { BlockSquaresApp } from './block/BlockSquaresApp';
@@ -49,31 +49,20 @@ test.each([
 );
 
 test.each([
-  { name: 'cards', world: cardProfile, app: () => CardEvolutionApp.getInstance(), open: openCards, enter: enterCards },
-  {
-    name: 'blocks',
-    world: blockProfile,
-    app: () => BlockSquaresApp.getInstance(),
-    open: openBlocks,
-    enter: enterBlocks,
-  },
-])('pays for the time away where it was spent, and is as fast as was bought elsewhere: $name', async (side) => {
-  const { world, app, open, enter } = side;
+  { name: 'cards', world: cardProfile, open: openCards, enter: enterCards },
+  { name: 'blocks', world: blockProfile, open: openBlocks, enter: enterBlocks },
+])('shows the main world’s idle reward in front, and pays there: $name', async ({ world, open, enter }) => {
   await open();
-  app().exit();
-  PlayerMgr.getInstance().getUserData().changeIsPaySpeedUp();
   const home = await enter();
-  home.ndMain.updateTimeSpeed(0);
-  expect([world.player.addSpeed, labelOf(home.btnVideoSpeed, 'layout/labTime').text]).toEqual([1.5, 'MAX']);
-
-  const user = world.player.getUserData();
-  user.passLevel();
-  user.data.OffLineTime = engine.now() - 3_600_000;
+  world.player.getUserData().passLevel();
+  const main = PlayerMgr.getInstance().getUserData();
+  main.data.OffLineTime = engine.now() - 3_600_000;
   home.btnOffLine!.emit('click');
   await runHeadless(0.5);
   const idle = UIMgr.getInstance().getUIById<IdleReward>(world.screens.idle!)!;
-  expect(idle.node.zIndex).toBeGreaterThan(home.node.zIndex);
-  const before = user.getDiamondNum();
+  expect(idle.node.parent).toBe(home.node);
+  const purses = [main, world.player.getUserData()];
+  const before = purses.map((user) => user.getDiamondNum());
   idle.btnGet.emit('click');
-  expect(user.getDiamondNum()).toBeGreaterThan(before);
+  expect(purses.map((user, i) => user.getDiamondNum() - before[i]!)).toEqual([10, 0]);
 });

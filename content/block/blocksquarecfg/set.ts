@@ -1,7 +1,6 @@
 import { cardLevelConsumption, cardsCfg, raffleConsumeCfg, slotCfg, summonLevel } from '@content/main/configs/cards';
 import { parameterRows } from '@content/main/configs/gears';
 import { Goods, goodsCfg } from '@content/main/configs/goods';
-import { idleCap } from '@content/main/configs/params';
 import { luckySpinCfg, medicineCfg, medLevelCfg } from '@content/main/configs/rewards';
 import { ageLines, sideParameters, valueRows } from '@content/main/configs/sideLines';
 import { Feature, PayPoint } from '@/player/config/rowIds';
@@ -59,7 +58,6 @@ export const blockSet = () =>
     GoodsCfg: goodsCfg,
     ...bases,
     LevelCfg: levelCfg,
-    paramsCfg: idleCap,
     MedicineCfg: medicineCfg,
     MedLevelCfg: medLevelCfg,
     NewCopyLevelCfg: newCopyLevelCfg,

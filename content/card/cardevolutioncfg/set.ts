@@ -1,7 +1,6 @@
 import { cardLevelConsumption, raffleConsumeCfg, slotCfg, summonLevel } from '@content/main/configs/cards';
 import { parameterRows } from '@content/main/configs/gears';
 import { perAge, rows } from '@content/main/configs/growth';
-import { idleCap } from '@content/main/configs/params';
 import { giftCfg, inDiamonds, luckySpinCfg, medicineCfg, medLevelCfg, signCfg } from '@content/main/configs/rewards';
 import { AGES, ageLines, sideParameters, valueRows } from '@content/main/configs/sideLines';
 import { Feature, PayPoint } from '@/player/config/rowIds';
@@ -79,7 +78,6 @@ export const cardSet = () =>
     DayTaskCfg: [],
     giftCfg,
     LevelCfg: levelCfg,
-    paramsCfg: idleCap,
     MedicineCfg: medicineCfg,
     MedLevelCfg: medLevelCfg,
     NewCopyLevelCfg1: newCopyLevelCfg1,

@@ -42,6 +42,3 @@ export const paramsCfg = Object.entries(values).map(([name, value]) => ({
   name,
   value,
 }));
-
-/** All that the card world and the block world need of them. */
-export const idleCap = paramsCfg.filter(({ id }) => id === EvoluParamsType.OffLineMax);

@@ -374,7 +374,8 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     if (!icon || !time) return;
     icon.active = !hasStore && seconds <= 0;
     time.active = seconds > 0;
-    time.getComponent(Label)!.text = world.player.hasSpeedForGood() ? this.T('max') : TimeUtils.SecondToMin(seconds);
+    const isForGood = hasStore && world.player.hasSpeedForGood();
+    time.getComponent(Label)!.text = isForGood ? this.T('max') : TimeUtils.SecondToMin(seconds);
   }
 
   showPause(show = false): void {

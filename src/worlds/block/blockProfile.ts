@@ -1,5 +1,6 @@
 import { Platform } from '@/platform';
-import { EvoluBundelName, emVentrelUIID, GameConfig, TrackId } from '@/player';
+import { EvoluBundelName, emVentrelUIID, GameConfig, TrackId, UIID } from '@/player';
+import { mainIdler } from '../shared/gifts/idle';
 import type { WorldProfile } from '../shared/WorldProfile';
 import { BlockSquaresPlayerMgr } from './BlockSquaresPlayerMgr';
 import { BlockSquareLevelDataMgr } from './battle/BlockSquareLevelDataMgr';
@@ -31,7 +32,7 @@ export const blockProfile: WorldProfile = {
     settings: UIBlockSquaresID.UISet,
     potions: UIBlockSquaresID.UIMedicine,
     wheel: UIBlockSquaresID.UITurntable,
-    idle: UIBlockSquaresID.UIOffLine,
+    idle: UIID.UIOffLine,
     mission: UIBlockSquaresID.UIMainLinePop,
     story: UIBlockSquaresID.UIMainLine,
     draw: UIBlockSquaresID.UILottery,
@@ -49,6 +50,7 @@ export const blockProfile: WorldProfile = {
   },
   landscapes: { bundle: 'blocksquaregrids', still: 'mainbg/' },
   spins: 5,
+  idler: mainIdler,
   dotsForPrices: true,
   videos: {
     speedUp: [TrackId.block_accelerate, TrackId.block_accelerate_X],

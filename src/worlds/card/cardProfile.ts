@@ -1,5 +1,6 @@
 import { Platform } from '@/platform';
-import { EvoluBundelName, emVentrelUIID, GameConfig, TrackId } from '@/player';
+import { EvoluBundelName, emVentrelUIID, GameConfig, TrackId, UIID } from '@/player';
+import { mainIdler } from '../shared/gifts/idle';
 import type { WorldProfile } from '../shared/WorldProfile';
 import { CardEvolutionLevelDataMgr } from './battle/CardEvolutionLevelDataMgr';
 import { CardEvolutionPlayerMgr } from './CardEvolutionPlayerMgr';
@@ -26,7 +27,7 @@ export const cardProfile: WorldProfile = {
     potions: UICardEvolultionID.UIMedicine,
     sign: UICardEvolultionID.UISign,
     wheel: UICardEvolultionID.UITurntable,
-    idle: UICardEvolultionID.UIOffLine,
+    idle: UIID.UIOffLine,
     mission: UICardEvolultionID.UIMainLinePop,
     story: UICardEvolultionID.UIMainLine,
     draw: UICardEvolultionID.UILottery,
@@ -43,6 +44,7 @@ export const cardProfile: WorldProfile = {
     cards: EvoluBundelName.EvoluCardIcon,
   },
   landscapes: { bundle: 'cardevolutionprefabs', still: 'backs/' },
+  idler: mainIdler,
   dotsForPrices: true,
   videos: {
     speedUp: [TrackId.card_accelerate, TrackId.card_accelerate_X],

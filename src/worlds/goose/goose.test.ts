@@ -176,14 +176,14 @@ test('potions that run at the same time help each other', async () => {
   expect(help()).toEqual([0.3, 0, 0, 0]);
 });
 
-test('the geese list every bonus of their cards', async () => {
+test('what the geese list of their cards’ bonuses ends with gold', async () => {
   await enterGeese();
   const player = QQPlayerMgr.getInstance();
   for (const sum of ['getAddGold', 'getCtiRates'] as const) vi.spyOn(player, sum).mockReturnValue(0.2);
   screens().openUI(QQUIID.UICardBuff, QQUIID.UIHome);
   await runHeadless(0.5);
   const { ndBuff } = screens().getUIById<QQUICardBuff>(QQUIID.UICardBuff)!;
-  expect(ndBuff.children.filter(({ active }) => active)).toHaveLength(2);
+  expect(ndBuff.children.filter(({ active }) => active)).toHaveLength(1);
 });
 
 test('the older tabs are there among the geese too, and two test groups have videos for gold on them', async () => {

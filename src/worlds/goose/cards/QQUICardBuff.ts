@@ -3,4 +3,6 @@ import { gooseProfile } from '../gooseProfile';
 
 export class QQUICardBuff extends CardBonuses {
   protected readonly world = gooseProfile;
+  /** Not what critical hits and results gain. */
+  protected override readonly kinds = 5;
 }

@@ -18,11 +18,13 @@ export abstract class CardBonuses extends BaseUI {
   well!: Node;
 
   protected abstract readonly world: CardWorld;
+  /** So many kinds of bonuses are listed. */
+  protected readonly kinds: number = MOST;
 
   /** Before the ribbon hops. */
   override onLoad(): void {
     this.btnClose.on('click', this.closeUI, this);
-    const lines = allBonuses(this.world.player);
+    const lines = allBonuses(this.world.player, this.kinds);
     writeLines(this.ndBuffItem, lines);
     this.shrink(STEP * (MOST - Math.max(lines.length, LEAST)));
   }

@@ -32,8 +32,8 @@ export function cardBonuses(row: CardRow, level: number, canRise: boolean): stri
   );
 }
 
-/** What all cards in battle give together. */
-export function allBonuses(player: WorldPlayerMgr): string[] {
+/** What all cards in battle give together, of the first kinds. */
+export function allBonuses(player: WorldPlayerMgr, kinds: number): string[] {
   const sums: [CardBuffType, number][] = [
     [CardBuffType.buffType01, player.getAddAttack()],
     [CardBuffType.buffType02, player.getAddHp()],
@@ -44,6 +44,9 @@ export function allBonuses(player: WorldPlayerMgr): string[] {
     [CardBuffType.buffType07, player.getCtiDamages()],
     [CardBuffType.buffType08, player.getCardGoldResultAddtion()],
   ];
-  const lines = sums.filter(([, sum]) => sum > 0).map(([kind, sum]) => bonusText(kind, sum));
+  const lines = sums
+    .slice(0, kinds)
+    .filter(([, sum]) => sum > 0)
+    .map(([kind, sum]) => bonusText(kind, sum));
   return lines.length ? lines : [LanguageMgr.getInstance().T(TextConfig.Tips35)];
 }

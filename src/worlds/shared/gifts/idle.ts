@@ -1,10 +1,23 @@
 import { engine, type Vec2 } from '@/engine';
 import { CacheUtils } from '@/framework';
-import { EvoluParamsType } from '@/player';
+import { EvoluParamsType, mainWorld, PlayerMgr } from '@/player';
 import type { PlayedWorld } from '../PlayedWorld';
 
 /** Diamonds an hour. */
 export const IDLE_SPEED = 10;
+
+/** Whose time away counts. */
+export type Idler = Pick<PlayedWorld, 'player' | 'tables'>;
+
+/** Worlds without an idle reward of their own lead to the main world's. */
+export const mainIdler: Idler = {
+  get player() {
+    return PlayerMgr.getInstance();
+  },
+  get tables() {
+    return mainWorld.tables;
+  },
+};
 
 export interface Idle {
   /** Whole seconds since the last collection, and how many count at most. */
@@ -13,7 +26,7 @@ export interface Idle {
   diamonds: number;
 }
 
-export function idleReward({ player, tables }: PlayedWorld): Idle {
+export function idleReward({ player, tables }: Idler): Idle {
   const user = player.getUserData();
   const start = user.getOffLineTime();
   const [cap = 0] = tables.getParamsNumbers(EvoluParamsType.OffLineMax);

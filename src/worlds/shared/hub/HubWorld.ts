@@ -1,5 +1,6 @@
 import type { UIID } from '@/framework';
 import type { EvoluGameStage } from '@/player';
+import type { Idler } from '../gifts/idle';
 import type { PlayedWorld } from '../PlayedWorld';
 
 /** The screens that the hub leads to. One that is missing here isn't there: its button stays hidden. */
@@ -42,6 +43,8 @@ export interface HubWorld extends PlayedWorld {
   readonly landscapes: Landscapes;
   /** So many times can the wheel be turned at all; without it every day brings new turns. */
   readonly spins?: number;
+  /** Whose idle reward the hub leads to, if it isn't this world's. */
+  readonly idler?: Idler;
   /** A speed-up begins. */
   onSpeedUp?(): void;
 }

@@ -169,7 +169,7 @@ export abstract class WorldHome extends BaseUI {
     });
     this.lead(this.btnOffLine, screens.idle, {
       open: () => this.openIdle(),
-      hasNews: () => idleReward(this.world).time >= IDLE_NEWS,
+      hasNews: () => idleReward(this.world.idler ?? this.world).time >= IDLE_NEWS,
     });
     this.lead(this.btnMainLine, screens.mission, {
       open: () => this.openMission(),
@@ -477,8 +477,10 @@ export abstract class WorldHome extends BaseUI {
   }
 
   private openIdle(): void {
-    const { player, screens } = this.world;
+    const { player, screens, idler } = this.world;
     if (player.getUserData().getOffLineTime() === -1) services.tip(this.passText());
+    // The main world's screen would lie behind another world's hub.
+    else if (idler) UIMgr.getInstance().openUIOfParent(screens.idle!, this.uid, this.node, null);
     else this.openUI(screens.idle!);
   }
 }
