@@ -46,7 +46,7 @@ const BLOCKS: World = {
   },
   wares: ['RoleItem3', 'RoleItem2', 'RoleItem'].map((row) => `ndGearAgeInfo/roles/${row}/btn`),
   taps: [`${BOARD}/btnBuyBlock`],
-  drags: [1, 2, 3].map((window) => [`${BOARD}/shop/slot_1`, `${BOARD}/roles/role_${window}`]),
+  drags: [1, 2, 3].map((window) => [`${BOARD}/shop/slot_1`, `${BOARD}/roles/role_${window}/back`]),
 };
 
 const START = 'EvoluGameCtrl/ndPreDown/btnStart';
@@ -89,12 +89,7 @@ async function play({ world, title }: { world: World; title?: string }): Promise
       for (const path of taps) await game.tap(`${hub}/${path}`);
       const drag = drags[turn++ % drags.length];
       const window = drag && game.node(`${hub}/${drag[1]}`);
-      // Toys hang over the finger.
-      if (window)
-        await game.drag(`${hub}/${drag[0]}`, {
-          x: window.x + window.width * (1 + (turn % 4)),
-          y: window.y + window.height,
-        });
+      if (window) await game.drag(`${hub}/${drag[0]}`, { x: window.x + window.width * (1 + (turn % 4)), y: window.y });
     }
     await new Promise((resolve) => requestAnimationFrame(resolve));
   }

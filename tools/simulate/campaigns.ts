@@ -12,10 +12,12 @@ import type { WorldName } from './World';
 /** Six ages, and as many levels as a line with twelve. */
 const LONG_SHORT_LINE = 6;
 
+/** `clash`: seconds after which the first blow has to fall. */
 const TABLES = {
-  main: { lines: ageLockSpendCfg(MAX_LEVELS), unreachable },
-  geese: { lines: gooseAges, unreachable: () => [] },
-  blocks: { lines: ageLines(), unreachable: () => [] },
+  main: { lines: ageLockSpendCfg(MAX_LEVELS), unreachable, clash: 5 },
+  geese: { lines: gooseAges, unreachable: () => [], clash: 5 },
+  // A whole cycle passes before the first soldier comes, and he has to climb.
+  blocks: { lines: ageLines(), unreachable: () => [], clash: 6 },
 };
 
 function* orders(world: WorldName, seeds: number, lines: number): Generator<Order> {
@@ -39,5 +41,8 @@ export async function simulateCampaigns(run: Run, world: WorldName, seeds: numbe
     return [...levelTable(stories, line, price), '', ...ageTable(stories, line), ''];
   });
   const fights = world === 'blocks' ? [] : measureFights(stories);
-  return { tables: [...tables, ...beyond], measures: [...measure(stories, beyond.length), ...fights] };
+  return {
+    tables: [...tables, ...beyond],
+    measures: [...measure(stories, beyond.length, TABLES[world].clash), ...fights],
+  };
 }

@@ -52,7 +52,7 @@ function* giftShares(stories: readonly Story[]): Generator<Measure> {
 }
 
 /** Everything that was promised, one row each. A band has two. */
-export function measure(stories: readonly Story[], outOfReach: number): Measure[] {
+export function measure(stories: readonly Story[], outOfReach: number, clash: number): Measure[] {
   const rows: Measure[] = [];
   const lines = [...new Set(stories.flatMap(({ battles }) => battles.map(({ line }) => line)))].sort((a, b) => a - b);
   for (const { name } of STYLES) {
@@ -69,7 +69,7 @@ export function measure(stories: readonly Story[], outOfReach: number): Measure[
     const clashes = [...levels].map((level) =>
       mean(battles.filter((one) => one.level === level).map((one) => one.clash)),
     );
-    rows.push({ name: `${name}: latest first clash`, value: Math.max(...clashes), unit: 's', limit: 5 });
+    rows.push({ name: `${name}: latest first clash`, value: Math.max(...clashes), unit: 's', limit: clash });
     if (name === 'average') {
       // Who runs over the enemy's base before its waves have come sees no fight.
       const met = 100 * mean(battles.filter(({ win }) => win).map(({ kills }) => kills));

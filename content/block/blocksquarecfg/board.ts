@@ -48,8 +48,11 @@ export const BagCfg: BagRow[] = BAGS.map(({ cells, meat }, i) => ({
 
 export const BlockShopCfg: BlockShopRow[] = [{ MeatNum: 7, TimeMuValue: 1.12 }];
 
-/** Levels of a battle: experience to the next one, and how much of it comes by itself each second. */
-const EXP = { first: 16, growth: 1.4, each: 0.5, levels: 30 };
+/**
+ * Levels of a battle: experience to the next one, and how much of it comes by itself each second. The first one waits
+ * until a newcomer has laid his first blocks.
+ */
+const EXP = { first: 28, growth: 1.22, each: 0.5, levels: 30 };
 export const LevelUpCfg: LevelUpRow[] = Array.from({ length: EXP.levels }, (_, i) => ({
   Level: i + 1,
   ...(i + 1 < EXP.levels && { REXP: Math.round(EXP.first * EXP.growth ** i) }),

@@ -7,7 +7,6 @@ import { type BlockOrder, HABITS } from './play';
 const SERIOUS = 10;
 const LAST = 36;
 const SEEDS = 2;
-const FIRST_CLASH = 8;
 
 const lost = (stories: readonly Story[]): number => {
   const battles = stories.flatMap((story) => story.battles).filter(({ level }) => level >= SERIOUS);
@@ -28,8 +27,6 @@ export async function simulate(run: Run, seeds: number): Promise<Outcome> {
     stubborn(),
     ...habits.map(stubborn),
   ]);
-  // Here a whole cycle passes before the first soldier comes: time for the first block.
-  for (const measure of measures) if (measure.name.endsWith('first clash')) measure.limit = FIRST_CLASH;
   habits.forEach((habit, i) => {
     const value = lost(others[i]!) - lost(free);
     measures.push({ name: `${habit}: more battles lost`, value, unit: '%', limit: 0, min: true });

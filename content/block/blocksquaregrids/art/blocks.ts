@@ -262,9 +262,11 @@ export const port = () =>
   line(roundRect(-33, -31, 66, 64, 11), 5, LIGHT, 'stroke-dasharray="13 9"') +
   line('M-8 -14L7 1L-8 16', 9, LIGHT);
 
-/** Under the block in the hand; code gives it its colour. */
+/** Under the block in the hand, and seen all around it; code gives it its colour. */
 export const cellLight = () =>
-  fill(roundRect(-43, -43, 86, 86, 16), '#fff', 'opacity=".5"') + line(roundRect(-38, -38, 76, 76, 12), 7, '#fff');
+  line(roundRect(-53, -53, 106, 106, 24), 18, '#fff', 'opacity=".5"') +
+  fill(roundRect(-50, -50, 100, 100, 20), '#fff', 'opacity=".7"') +
+  line(roundRect(-50, -50, 100, 100, 20), 8, '#fff');
 
 /** Stands between cells and lets no chain through; `length` cells long, lying. */
 export function wall(length: number): string {

@@ -4,7 +4,7 @@ import { BlockEvolutionGameTopInfoCtrl } from '@/worlds/block/board/BlockEvoluti
 import { BlockLesson } from '@/worlds/block/board/BlockLesson';
 import { BlockSquareGameGridsCtrl } from '@/worlds/block/board/BlockSquareGameGridsCtrl';
 import { BlockSquareRoleCtrl } from '@/worlds/block/board/BlockSquareRoleCtrl';
-import { CASE, CELL, PRODUCER_X } from '../sizes';
+import { CASE, CELL, LIGHT, PRODUCER_X } from '../sizes';
 import { gridPicture } from './block';
 
 // The machine of the battle view: board, producers and shop, their info bar and the layer of the block in the hand. Its
@@ -33,7 +33,7 @@ const tile = (_: unknown, i: number): NodeDesc =>
     'tile',
     { x: CELL * (i % 6) + CELL / 2, y: -CELL * Math.floor(i / 6) - CELL / 2 },
     part(Sprite, { frame: gridPicture(PORTS.includes(i) ? 'port' : 'tile'), sizeMode: 'raw' }),
-    light(CELL + 16),
+    light(LIGHT),
   );
 
 const head = (name: string, props = {}, fields = {}): NodeDesc =>
@@ -60,7 +60,7 @@ const slot = (_: unknown, i: number): NodeDesc =>
     `slot_${i + 1}`,
     { x: (i - (SLOTS - 1) / 2) * SHOP.gap, w: 104, h: 104 },
     shown('hole', 'slot'),
-    light(108),
+    light(1.1 * LIGHT),
     box('block'),
   );
 
@@ -114,7 +114,7 @@ export const blockDragLayer = (): NodeDesc =>
     box(
       'lesson',
       { active: false },
-      node('toy', { y: 34, opacity: 190 }, part(Sprite, { frame: gridPicture('soldier1'), sizeMode: 'raw' })),
+      node('toy', { opacity: 190 }, part(Sprite, { frame: gridPicture('soldier1'), sizeMode: 'raw' })),
       hand({ scale: 0.5 }),
     ),
     part(BlockLesson, {

@@ -19,7 +19,7 @@ import {
 } from '../art/blocks';
 import { drawer, producer, toyCase } from '../art/case';
 import { BAG_SIZES, bagName, moods } from '../names';
-import { CASE, CELL, SHAPES, sizeOf } from '../sizes';
+import { CASE, CELL, LIGHT, SHAPES, sizeOf } from '../sizes';
 
 /** Beside the light around a block. */
 const RIM = 4;
@@ -33,7 +33,7 @@ const inMoods = (name: string, w: number, h: number, draw: (mood: Mood) => strin
 const pictures: Record<string, Picture> = {
   'grids/tile': picture(CELL, CELL, tile(), { trim: false }),
   'grids/port': picture(CELL, CELL, port(), { trim: false }),
-  'grids/light': picture(CELL, CELL, cellLight(), { trim: false }),
+  'grids/light': picture(LIGHT, LIGHT, cellLight(), { trim: false }),
   'grids/dash': picture(CELL, 20, dash(), { trim: false }),
   'grids/slot': picture(100, 100, slot()),
   'grids/sparkle': picture(44, 44, sparkle()),

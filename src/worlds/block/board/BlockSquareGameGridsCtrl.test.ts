@@ -14,8 +14,6 @@ const at = (x: number, y: number): Vec2 => ({ x: 375 + x, y: 667 + y });
 const BUY = at(241, -587);
 const slot = (n: number) => at(-307 + 108 * (n - 1), -587);
 const cell = (i: number) => at(-187 + 45 + 90 * (i % 6), 40 - 45 - 90 * Math.floor(i / 6));
-/** A block hangs so far above the finger. */
-const ABOVE = 80;
 
 let grids: BlockSquareGameGridsCtrl;
 
@@ -28,11 +26,10 @@ async function tap(place: Vec2): Promise<void> {
   await touch('end', place);
   await runHeadless(0.3);
 }
-async function drag(from: Vec2, to: Vec2, end: 'end' | 'cancel' = 'end', above = ABOVE): Promise<void> {
-  const finger = { x: to.x, y: to.y - above };
+async function drag(from: Vec2, to: Vec2, end: 'end' | 'cancel' = 'end'): Promise<void> {
   await touch('start', from);
-  await touch('move', finger);
-  await touch(end, finger);
+  await touch('move', to);
+  await touch(end, to);
   await runHeadless(0.3);
 }
 const idOn = (i: number) => board().map.getBlock(i)?.blockCfg.ID;
@@ -61,7 +58,7 @@ it('buys blocks, puts them down, merges them and takes them back into the shop',
   await drag(slot(2), cell(1), 'cancel');
   await drag(slot(3), cell(1));
   expect([idOn(1), idOn(2), shown(1)]).toEqual([2, 2, [180, -45]]);
-  await drag(cell(1), slot(2), 'end', 0);
+  await drag(cell(1), slot(2));
   expect([idOn(1), board().slots[1]?.blockCfg.ID]).toEqual([undefined, 2]);
 });
 

@@ -19,9 +19,6 @@ type Block = BlockSquareGridBlockData;
 
 /** After a touch nothing can be taken for so long. */
 const TOUCH_LOCK = 0.1;
-/** A block hangs so far above the finger, which would hide it otherwise; not over the shop. */
-const LIFT = 80;
-const SLOT_HALF = 50;
 /** Within this distance it comes from its place to the finger; less than half of it moves nothing. */
 const GRIP = 28;
 /** Two purchases may follow each other this quickly. */
@@ -34,8 +31,6 @@ const NOTES = 12;
 /** From a producer's middle to the feet of who leaves it. */
 const FEET = -35;
 const FULL = '没有空位置';
-
-const share = (value: number) => Math.min(1, Math.max(0, value));
 
 /** The board below the lane: cells, blocks, producers and shop, and the finger that moves the blocks. */
 export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
@@ -303,13 +298,8 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
     const { drageBlock: ctrl, home, board } = this;
     if (touch.id !== this._touchID || !ctrl) return;
     const finger = this.drageRoot.toLocal(touch);
-    const shop = this.drageRoot.toLocal(this.ndShopList.worldPosition).y;
-    const lift = LIFT * share((finger.y - shop) / SLOT_HALF);
-    const grip = share(this.distance(touch) / GRIP);
-    const place = {
-      x: home.x + (finger.x - home.x) * grip,
-      y: home.y + (finger.y + lift - home.y) * grip,
-    };
+    const grip = Math.min(1, this.distance(touch) / GRIP);
+    const place = { x: home.x + (finger.x - home.x) * grip, y: home.y + (finger.y - home.y) * grip };
     ctrl.node.setPosition(place);
     this.zoom(ctrl, place);
     const drop = board.plan(ctrl.data, place, this.slotAt(touch));

@@ -1,11 +1,13 @@
-import type { Node } from '@/engine';
+import { type Node, stopTweens, tween } from '@/engine';
 import type { Drop } from './rules/BlockBoard';
 
 /** Where a block would wake up, and where it would sleep. */
-const GOLD = 0xffe066;
-const PALE = 0xa99cf0;
+const GOLD = 0xfff27a;
+const PALE = 0xd6cdff;
+/** It springs up, so that the eye goes there and not to the block. */
+const SPRING = { from: 1.3, seconds: 0.16 };
 
-/** Light under the block in the player's hand: the cells or the slot that it would take. */
+/** Light around the block in the player's hand: the cells or the slot that it would take. */
 export class CellLights {
   private readonly lit = new Set<Node>();
 
@@ -31,7 +33,10 @@ export class CellLights {
   }
 
   private switch(place: Node, on: boolean): void {
-    place.getChildByName('light')!.active = on;
+    const light = place.getChildByName('light')!;
+    light.active = on;
+    stopTweens(light);
+    if (on) tween(light).set({ scale: SPRING.from }).to(SPRING.seconds, { scale: 1 }, { easing: 'quadOut' }).start();
     // It is larger than its place.
     place.zIndex = on ? 1 : 0;
     if (on) this.lit.add(place);
