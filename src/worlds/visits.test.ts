@@ -1,7 +1,7 @@
 import { heap } from '@tools/bench/processor';
 import { expect, test } from 'vitest';
 import { engine, type Node } from '@/engine';
-import { UIMgr } from '@/framework';
+import { labelOf, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { PlayerMgr } from '@/player';
 import { BlockSquaresApp } from './block/BlockSquaresApp';
@@ -65,4 +65,13 @@ test.each([
   const before = purses.map((user) => user.getDiamondNum());
   idle.btnGet.emit('click');
   expect(purses.map((user, i) => user.getDiamondNum() - before[i]!)).toEqual([10, 0]);
+});
+
+test('a speed-up that was bought for good runs the battles of other worlds too', async () => {
+  await openCards();
+  CardEvolutionApp.getInstance().exit();
+  PlayerMgr.getInstance().getUserData().changeIsPaySpeedUp();
+  const home = await enterCards();
+  home.ndMain.updateTimeSpeed(0);
+  expect([cardProfile.player.addSpeed, labelOf(home.btnVideoSpeed, 'layout/labTime').text]).toEqual([1.5, 'MAX']);
 });

@@ -374,8 +374,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     if (!icon || !time) return;
     icon.active = !hasStore && seconds <= 0;
     time.active = seconds > 0;
-    const isForGood = hasStore && world.player.hasSpeedForGood();
-    time.getComponent(Label)!.text = isForGood ? this.T('max') : TimeUtils.SecondToMin(seconds);
+    time.getComponent(Label)!.text = world.player.hasSpeedForGood() ? this.T('max') : TimeUtils.SecondToMin(seconds);
   }
 
   showPause(show = false): void {

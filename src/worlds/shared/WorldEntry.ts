@@ -85,6 +85,9 @@ export abstract class WorldEntry extends OVCMSingleBase implements WorldApp {
       onFail?.();
     };
     const done = (): void => {
+      const { player } = this.world;
+      // Perhaps bought since the last visit.
+      if (player.hasSpeedForGood()) player.calculateAddSpeedTime();
       this.onEnter();
       if (root) engine.canvas.addChild(new Node(root));
       const opened = (): void => this.arrive(onEntered);

@@ -52,6 +52,11 @@ export abstract class SidePlayerMgr extends WorldPlayerMgr {
     this.getUserData().initUnlocks();
   }
 
+  /** It is sold in the main world, for every battle. */
+  override hasSpeedForGood(): boolean {
+    return PlayerMgr.getInstance().hasSpeedForGood();
+  }
+
   getUserData(): WorldUserData {
     return this.records.user;
   }
