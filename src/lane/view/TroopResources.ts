@@ -30,6 +30,16 @@ export abstract class TroopResources extends BaseCtrl {
   /** At the start of a battle. */
   checkCycle(): void {
     this.dropForgotten();
+    this.turnCycle();
+  }
+
+  /** Before a battle: fetches what these units need. */
+  prepare(ids: Iterable<number>): void {
+    this.turnCycle();
+    for (const id of ids) this.getTroop(id);
+  }
+
+  private turnCycle(): void {
     const cycle = this.artCycle();
     if (cycle === this.cycle) return;
     this.figures.clear();

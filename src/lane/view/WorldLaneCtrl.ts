@@ -172,7 +172,18 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     this.btnLeft.active = level > 1;
     this.btnRight.active = level < Math.min(user.getLevelHighestMax(), user.getLevelMax());
     if (row) this.upTop(row.name);
+    this.scheduleOnce(this.fetchFigures);
   }
+
+  /** Those of both sides in the chosen level: the network may be gone when the battle begins. */
+  private readonly fetchFigures = (): void => {
+    if (this.gameData.isOpen) return;
+    const { tables, player, soldiers } = this.profile.world;
+    const row = tables.getLevelCfgById(player.getUserData().getLevel());
+    const enemies = row ? tables.getWaves(row).flatMap(({ units }) => units.map(([id]) => id)) : [];
+    soldiers.initSoldiers();
+    this.resources.prepare(new Set([...enemies, ...soldiers.getSoldierList()]));
+  };
 
   /** The level's name, or how many enemies are beaten. */
   upTop(name?: string): void {

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { engine, type Node, Skeleton, seededRandom } from '@/engine';
-import { AudioMgr, answerFail, EventMgr, UIMgr } from '@/framework';
+import { AudioMgr, answerFail, EventMgr, ResourceMgr, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluCampType, EvoluGameStage, EvoluTroopBuffStateType, ItemTroop, LaneCtrl } from '@/lane';
 import { battleTables } from '@/lane/testing/battleTables';
@@ -84,6 +84,17 @@ test('a level from the start button to the pay-out', async () => {
 });
 
 describe('figures', () => {
+  test('of both sides are here before the battle, whose network may be gone', async () => {
+    await runHeadless(0.1);
+    vi.spyOn(ResourceMgr.getInstance(), 'loadRes').mockImplementation(() => {});
+    ctrl.btnStart.emit('click');
+    shop.close();
+    const [{ list }] = ctrl.gameData.troopList;
+    ctrl.gameData.addTroop(1, OurSide);
+    ctrl.gameData.addTroop(list[0].id, Enemy);
+    expect(looks().map(({ spAni }) => !!spAni!.data)).toEqual([true, true]);
+  });
+
   test('that arrive after their battle don’t enter the next one', async () => {
     ctrl.btnStart.emit('click');
     shop.close();
