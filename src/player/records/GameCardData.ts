@@ -1,5 +1,6 @@
 import { GameConfig } from '../config/Config';
 import { mainWorld } from '../mainWorld';
+import type { CardRow } from '../tables/rows';
 import type { World } from '../World';
 import { PlayerRecord } from './PlayerRecord';
 
@@ -84,11 +85,17 @@ export class GameCardData extends PlayerRecord<CardState> {
     this.addCopy(this.data.cardList, id);
   }
 
+  /** Copies that can still be drawn, of all cards. */
+  getOpenCopies(): number {
+    const { tables } = this.world;
+    const open = ({ id, quality }: CardRow): number =>
+      Math.max(0, tables.getCardMaxConsumption(quality) - (this.getCard(id)?.hasSum ?? 0));
+    return (tables.getCardsCfgList() ?? []).reduce((sum, card) => sum + open(card), 0);
+  }
+
   /** False when every card has all the copies it can use. */
   canGetCard(): boolean {
-    const { tables } = this.world;
-    const cards = tables.getCardsCfgList() ?? [];
-    return cards.some(({ id, quality }) => (this.getCard(id)?.hasSum ?? 0) < tables.getCardMaxConsumption(quality));
+    return this.getOpenCopies() > 0;
   }
 
   upCard(id: number): boolean {

@@ -118,6 +118,21 @@ describe('drawing', () => {
     tab.initDownView();
     expect(tab.btns.children.map(({ active }) => active)).toEqual([false, false, false]);
   });
+
+  it('sells ten cards only while ten are left', async () => {
+    const tab = await openTab(5000);
+    complete();
+    const offers = (left: number) => {
+      cards().getCard(30)!.hasSum -= left;
+      tab.initDownView();
+      return [...tab.btns.children, tab.ndComplete].map(({ active }) => active);
+    };
+    expect([offers(0), offers(9), offers(1)]).toEqual([
+      [false, false, false, true],
+      [true, true, false, false],
+      [true, true, true, false],
+    ]);
+  });
 });
 
 describe('slots', () => {

@@ -28,6 +28,8 @@ export abstract class CardPanel extends BaseCtrl implements HubPanel, SlotOwner 
   labEx!: Label;
   /** The draw buttons, in the order of their table. */
   btns!: Node;
+  /** Stands in their place when there is nothing left to draw. */
+  ndComplete!: Node;
   btnInfo!: Node;
   btnBuff!: Node;
   /** The cards that aren't in battle. */
@@ -161,11 +163,13 @@ export abstract class CardPanel extends BaseCtrl implements HubPanel, SlotOwner 
     this.labLevel.text = String(cards.getCardLevel());
     this.labEx.text = needed ? `${experience}/${needed}` : this.T(TextConfig.Name05);
     this.sprPro.fillRange = needed ? Math.min(1, experience / needed) : 1;
-    const canDraw = cards.canGetCard();
+    const open = cards.getOpenCopies();
+    this.ndComplete.active = open === 0;
     this.btns.children.forEach((button, i) => {
-      const row = canDraw ? tables.getRaffleConsumeCfg(i + 1) : undefined;
-      button.active = !!row;
-      if (row) this.showDraw(button, row, i + 1);
+      const row = tables.getRaffleConsumeCfg(i + 1);
+      // Nobody pays for cards that he can't get.
+      button.active = !!row && row.Num <= open;
+      if (row && button.active) this.showDraw(button, row, i + 1);
     });
   }
 
@@ -188,7 +192,7 @@ export abstract class CardPanel extends BaseCtrl implements HubPanel, SlotOwner 
     const { player, tables } = this.world;
     const row = tables.getRaffleConsumeCfg(id);
     if (!row || this.isDrawing) return;
-    const canDraw = player.getCardData().canGetCard();
+    const canDraw = row.Num <= player.getCardData().getOpenCopies();
     if (row.Type === VIDEOS) {
       if (canDraw) watchVideo(this.world, 'card', () => this.countVideo(row, id));
     } else if (!canDraw) services.tip('已达最大数量');

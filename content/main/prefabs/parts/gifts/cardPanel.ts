@@ -96,11 +96,11 @@ const summon = (): NodeDesc =>
     iconButton({ name: 'btnBuff', icon: 'up', size: 66, x: 294, y: 4 }),
   );
 
-const draw = (name: string, colour: 'purple' | 'blue' | 'yellow', x: number): NodeDesc => {
+const draw = (name: string, colour: 'purple' | 'blue' | 'yellow'): NodeDesc => {
   const price = (layout: string, sign: 'video' | 'gem') =>
     inLine({ name: layout, y: FACE - 21, gap: 6 }, icon(sign, { size: 40 }), text({ name: 'labNum', size: 30 }));
   return button(
-    { name, colour, height: 104, w: 222, x, calm: true },
+    { name, colour, height: 104, w: 222, calm: true },
     text({ name: 'lbl_title', size: 34, y: FACE + 22, w: 192 }),
     price('diamond_layout', 'gem'),
     price('video_layout', 'video'),
@@ -109,7 +109,7 @@ const draw = (name: string, colour: 'purple' | 'blue' | 'yellow', x: number): No
 
 export type CardPanel = Component &
   Labels<'labCardNum' | 'labLevel' | 'labEx'> &
-  Bound<'ndTips' | 'ndScroll' | 'ndHeight' | 'ndtemp' | 'ndBattles' | 'btns' | 'btnInfo' | 'btnBuff'> &
+  Bound<'ndTips' | 'ndScroll' | 'ndHeight' | 'ndtemp' | 'ndBattles' | 'btns' | 'ndComplete' | 'btnInfo' | 'btnBuff'> &
   Bound<'ndList', VirtualList> &
   Bound<'sprPro', Sprite>;
 
@@ -157,7 +157,8 @@ export const cardPanel = (controller: ComponentClass<CardPanel>): NodeDesc =>
       { w: 750, h: SHOP },
       part(Widget, { bottom: 0 }),
       stretched('panel/foot', { name: 'wood', w: 774, h: SHOP + 12, y: -4 }),
-      box('btns', { y: 78 }, draw('btn1', 'purple', -240), draw('btn2', 'blue', 0), draw('btn3', 'yellow', 240)),
+      inLine({ name: 'btns', y: 78, gap: 18 }, draw('btn1', 'purple'), draw('btn2', 'blue'), draw('btn3', 'yellow')),
+      text({ name: 'complete', key: '已达最大数量', size: 40, y: 78, w: 600, active: false }),
     ),
     part(controller, {
       labCardNum: at('top/labCardNum', Label),
@@ -171,6 +172,7 @@ export const cardPanel = (controller: ComponentClass<CardPanel>): NodeDesc =>
       labLevel: at('top/summon/labLevel', Label),
       labEx: at('top/summon/exp/labEx', Label),
       btns: at('shop/btns'),
+      ndComplete: at('shop/complete'),
       btnInfo: at('top/summon/btnInfo'),
       btnBuff: at('top/summon/btnBuff'),
     }),
