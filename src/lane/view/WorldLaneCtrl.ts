@@ -14,8 +14,9 @@ import { FoodPanel } from './FoodPanel';
 import { LaneCtrl } from './LaneCtrl';
 import type { LaneTuning } from './LaneTuning';
 
-/** The title hangs this far below the window's upper edge. */
+/** The title and the banner of a new level hang this far below the window's upper edge, the counters between them. */
 const TITLE = 200;
+const BANNER = 58;
 /** The kill count needs more room than a level's name. `room` is that of the words, at their scale. */
 const NAME = { width: 222, size: 72, room: 236 };
 const KILLS = { width: 322, size: 60, room: 410 };
@@ -109,6 +110,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
 
   private placeTitle(): void {
     for (const node of [this.labName.node.parent!, this.btnLeft, this.btnRight]) node.y = belowTop(TITLE);
+    this.upgradeAni.node.y = belowTop(BANNER);
   }
 
   private addEventListen(): void {

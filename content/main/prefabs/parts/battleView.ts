@@ -131,9 +131,9 @@ export const battleView = <T extends WorldLaneCtrl>(parts: BattleParts<T>): Node
     parts.corners ?? corner(part(Widget, { bottom: 0 })),
     node(
       'upgradeAni',
-      { y: 505, scale: 0.5 },
+      { scale: 0.38 },
       part(Skeleton, { data: skel('effect', 'LevelUp') }),
-      text({ name: 'text', key: parts.news ?? '机器升级啦', size: 70, y: -112 }),
+      text({ name: 'text', key: parts.news ?? '机器升级啦', size: 94, y: -108 }),
     ),
     parts.top,
     part(parts.Ctrl, {
