@@ -284,11 +284,15 @@ export class VentrelGrid extends BoardPart {
 
   /** The cell under a gear's middle, -1 beside the board. */
   private cellOf(ctrl: VentrelGearCtrl): number {
-    return this.board.grid.gridMap?.getIndexByPos(this.ndGrids.toLocal(ctrl.node.worldPosition)) ?? -1;
+    return this.cellAt(ctrl.node.worldPosition);
   }
 
-  /** `required`: the only free cell that takes the gear, -1 for any. */
-  touchUp(_touch: TouchEvent | null, isGuide = false, required = -1): void {
+  private cellAt(place: Vec2): number {
+    return this.board.grid.gridMap?.getIndexByPos(this.ndGrids.toLocal(place)) ?? -1;
+  }
+
+  /** `required`: the only free cell that takes the gear, -1 for any. A newcomer looks at his finger, not at the gear over it. */
+  touchUp(touch: TouchEvent | null, isGuide = false, required = -1): void {
     const { grid, world } = this.board;
     const ctrl = this.dragGrid;
     this.touchID = null;
@@ -297,7 +301,7 @@ export class VentrelGrid extends BoardPart {
     const data = ctrl.ctrlData;
     const place = ctrl.node.worldPosition;
     ctrl.letGo();
-    const cell = this.cellOf(ctrl);
+    const cell = touch && required >= 0 && this.cellAt(touch) === required ? required : this.cellOf(ctrl);
     const move = grid.getMoveType(data, cell, required, world.player.isInGuideGameShop());
     const isSale = data.shopItemId === 0 && cell < 0 && this.gearShop.node.active && this.gearShop.isInDustbin(place);
     if (isSale) this.sell(ctrl);

@@ -54,6 +54,15 @@ describe('the first lessons', () => {
     expect([7, 1].map(idAt)).toEqual([6, undefined]);
   });
 
+  it.each([-40, 40])('take a gear when the finger ends anywhere in the cell, %i px off its middle', async (off) => {
+    const board = await openBoard({ lesson: true });
+    for (let i = 0; i < 10 && !step(); i++) await runHeadless(0.2);
+    const { moveStartPos, moveEndPos } = step()!;
+    await drag(moveStartPos, { x: moveEndPos.x, y: moveEndPos.y + off }, 0.6);
+    expect(board.game.ventrelGrid.dragGrid).toBeNull();
+    expect(idAt(7)).toBe(6);
+  });
+
   it('can be finished from wherever a player has strayed, in any battle', async () => {
     const random = seededRandom(11);
     const any = (): Vec2 => ({ x: random() * 750, y: random() * 1334 });
