@@ -1,6 +1,7 @@
 import { decimals, levelGold, gold as mainGold, round } from '@content/main/configs/curves';
 import { killGold, levelReward, levelTitle, type Wave, waveColumns } from '@content/main/configs/levels';
 import { ageOfLevel, bossTables, LEVELS, ladderName } from '@content/main/configs/sideLines';
+import type { DungeonRow, LevelRow } from '@/player/tables/rows';
 import { enemyStrength, mercy, soldier, soldierAttack, soldierHp } from './curves';
 
 /** Here a level is often won before all enemies have come, so they carry less of its gold. */
@@ -193,7 +194,7 @@ function battle(level: number) {
   };
 }
 
-export const levelCfg = Array.from({ length: LEVELS }, (_, i) => {
+export const levelCfg = Array.from({ length: LEVELS }, (_, i): LevelRow => {
   const level = i + 1;
   const { base, waves } = characterOf(level);
   const basehp = round(base * soldierHp(1, 1) * enemyStrength(level), 3);
@@ -215,7 +216,7 @@ const FIRST_MEAT = 120;
 
 /** The daily dungeon: the enemies of every third level, and no base to break. */
 const DUNGEONS = 12;
-export const newCopyLevelCfg = Array.from({ length: DUNGEONS }, (_, i) => ({
+export const newCopyLevelCfg: readonly DungeonRow[] = Array.from({ length: DUNGEONS }, (_, i) => ({
   id: i + 1,
   name: ladderName(i + 1),
   luck: 20 + 8 * i,

@@ -7,12 +7,13 @@ import {
   soldierResTime as mainArt,
   soldierCfg as mainSoldiers,
 } from '@content/main/configs/soldiers';
+import type { BaseRow, EnemyRow, SoldierRow } from '@/player/tables/rows';
 import { base, baseHp, prices, soldier, soldierAttack, soldierHp } from './curves';
 
 const SOLDIERS = soldierId(AGES, 3);
 
 /** The main world's people, with their own strength here. */
-export const soldierCfg = mainSoldiers.slice(0, SOLDIERS).map((row) => ({
+export const soldierCfg: readonly SoldierRow[] = mainSoldiers.slice(0, SOLDIERS).map((row) => ({
   ...row,
   hp: soldierHp(row.age, row.SoldType),
   atk: soldierAttack(row.age, row.SoldType),
@@ -25,7 +26,7 @@ export const soldierLevelCfg = levelsOfSoldiers(AGES, () => soldier.levels, sold
 /** Experience and meat of one kill by soldier type. */
 const DROPS = [2, 3, 6];
 /** Enemies have the ids and figures of the soldiers; a level multiplies their strength. */
-export const enemyCfg = soldierCfg.map(({ id, age, SoldType, hp, atk }) => ({
+export const enemyCfg: readonly EnemyRow[] = soldierCfg.map(({ id, age, SoldType, hp, atk }) => ({
   id,
   Age: age,
   SoldType,
@@ -45,7 +46,7 @@ export const soldierResTime = Object.fromEntries(
 );
 
 /** `base1`, `base2` … */
-export const bases = perAge('base', AGES, (age) =>
+export const bases = perAge('base', AGES, (age): BaseRow[] =>
   rows(
     base.levels,
     (level) => ({ hp: baseHp(age, level) }),

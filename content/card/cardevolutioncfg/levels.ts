@@ -2,6 +2,7 @@ import { soldierArt, soldierId } from '@content/main/configs/assets';
 import { decimals, levelGold, round } from '@content/main/configs/curves';
 import { levelTitle } from '@content/main/configs/levels';
 import { ageOfLevel, bossTables, LEVELS, ladderName } from '@content/main/configs/sideLines';
+import type { DungeonRow, LevelRow } from '@/player/tables/rows';
 import { enemyStrength, gold, soldier, soldierAttack, soldierHp } from './curves';
 
 /** Seconds after the wave before, then how many melee, ranged and heavy enemies come. */
@@ -170,7 +171,7 @@ const waveColumns = (waves: Wave[], level: number) =>
     ]),
   );
 
-export const levelCfg = levels.map((level) => {
+export const levelCfg = levels.map((level): LevelRow => {
   const character = characterOf(level);
   const basehp = round(character.base * soldier.hp[0]! * 0.1 * enemyStrength(level) * 10, 3);
   return {
@@ -185,7 +186,7 @@ export const levelCfg = levels.map((level) => {
 
 /** The daily dungeon: the enemies of every third level, and no base to break. */
 const DUNGEONS = 12;
-export const newCopyLevelCfg1 = Array.from({ length: DUNGEONS }, (_, i) => {
+export const newCopyLevelCfg1 = Array.from({ length: DUNGEONS }, (_, i): DungeonRow => {
   const level = 3 * i + 3;
   return { id: i + 1, name: ladderName(i + 1), luck: 20 + 8 * i, ...waveColumns(characterOf(level).waves, level) };
 });

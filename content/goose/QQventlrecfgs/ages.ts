@@ -1,5 +1,6 @@
 import { baseName, landscapeName } from '@content/main/configs/assets';
 import { agePrice } from '@content/main/configs/curves';
+import type { TimeLineRow } from '@/player/tables/rows';
 
 /** Name, hour, and what a guide would say of it. All history of the geese takes place on one afternoon. */
 const AGES: [name: string, time: string, info: string][] = [
@@ -13,7 +14,7 @@ const AGES: [name: string, time: string, info: string][] = [
 const LINES = 15;
 export const MAX_LEVEL = 41;
 
-export const ageLockSpendCfg = Array.from({ length: LINES }, (_, i) => ({
+export const ageLockSpendCfg: readonly TimeLineRow[] = Array.from({ length: LINES }, (_, i) => ({
   line: i + 1,
   MAXLevel: MAX_LEVEL,
   ages: AGES.map(([name, time, info], age) => ({

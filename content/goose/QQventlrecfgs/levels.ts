@@ -1,4 +1,5 @@
 import { levelCfg as mainLevels } from '@content/main/configs/levels';
+import type { LevelRow } from '@/player/tables/rows';
 import { MAX_LEVEL } from './ages';
 
 /** Geese strike sooner or later than people, so some of the seven kinds of battle would be much harder than others. */
@@ -10,7 +11,7 @@ const force = (level: number): number => {
   return level < 3 ? 1 : 0.88;
 };
 
-export const levelCfg = mainLevels.slice(0, MAX_LEVEL).map((row) => {
+export const levelCfg = mainLevels.slice(0, MAX_LEVEL).map((row): LevelRow => {
   const forced = (value: number) => Number((value * force(row.id)).toFixed(4));
   const AttributeMarkup = row.AttributeMarkup.map(([first, last]) => [forced(first), forced(last)] as const);
   return { ...row, AttributeMarkup };

@@ -1,7 +1,7 @@
 import { CYCLES, soldierName } from '@content/main/configs/assets';
 import { bossCfg as mainBosses, bossLevelCfg as mainBossLevels } from '@content/main/configs/levels';
 import { soldierCfg as mainSoldiers, RANKS } from '@content/main/configs/soldiers';
-import type { SoldierArtRow } from '@/player/tables/rows';
+import type { BossRow, DungeonRow, SoldierArtRow, SoldierRow } from '@/player/tables/rows';
 
 /** By id: melee, ranged and heavy of each age. */
 export const SOLDIERS = [
@@ -17,7 +17,7 @@ export const SOLDIER_COUNT = SOLDIERS.length;
 const BREEDS = 2;
 
 /** As strong as the main world's people. */
-export const soldierCfg = SOLDIERS.map((name, i) => ({
+export const soldierCfg: readonly SoldierRow[] = SOLDIERS.map((name, i) => ({
   ...mainSoldiers[i]!,
   ...Object.fromEntries(RANKS.map((_, cycle) => [`name${cycle + 1}`, name])),
 }));
@@ -48,14 +48,14 @@ export const BOSSES = ['“鹅”先生', '枕头大王', '小黄鸭', '雷鹅�
 /** Every other rung of the main world's ladder. */
 const rung = (boss: number) => 2 * boss;
 
-export const bossCfg = BOSSES.map((name, i) => ({
+export const bossCfg: readonly BossRow[] = BOSSES.map((name, i) => ({
   ...mainBosses[rung(i)]!,
   id: i + 1,
   name,
   prefab: `boss${i + 1}`,
   icon: `boss${i + 1}`,
 }));
-export const bossLevelCfg = BOSSES.map((_, i) => ({
+export const bossLevelCfg: readonly DungeonRow[] = BOSSES.map((_, i) => ({
   ...mainBossLevels[rung(i)]!,
   id: i + 1,
   name: `1-${i + 1}`,

@@ -1,3 +1,4 @@
+import type { TimeLineRow } from '@/player/tables/rows';
 import { baseName, landscapeName } from './assets';
 import { agePrice } from './curves';
 
@@ -27,7 +28,7 @@ export const MAX_LEVELS = { 1: 101, 5: 97, 6: 101, 9: 101, 13: 101 };
 export const MAX_LEVELS_D = { ...MAX_LEVELS, 5: 101, 6: 41 };
 
 export const ageLockSpendCfg = (levels: Record<number, number>) =>
-  Array.from({ length: LINES }, (_, i) => {
+  Array.from({ length: LINES }, (_, i): TimeLineRow => {
     const line = i + 1;
     const ages = AGE_TEXTS.slice(0, LONG_LINES.includes(line) ? 12 : 6);
     return {

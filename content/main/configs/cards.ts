@@ -1,5 +1,4 @@
-import type { SlotRow } from '@/player/tables/rows';
-import type { Tables } from '@/player/tables/Tables';
+import type { CardLevelRow, CardRow, RaffleRow, SlotRow, SummonRow } from '@/player/tables/rows';
 import { diamonds } from './curves';
 
 /** The bonus kinds that battles read; food grows in the card world only. */
@@ -172,7 +171,7 @@ function growth(bonus: Card[2]): number[][] {
 }
 
 /** Picture `card<id>` shows what the card is called. */
-export const cardTable = (deck: Deck) =>
+export const cardTable = (deck: Deck): readonly CardRow[] =>
   Object.entries(deck)
     .flatMap(([quality, cards]) => cards.map((card) => ({ quality: Quality[quality as keyof typeof Quality], card })))
     .map(({ quality, card: [name, info, bonus] }, i) => ({
@@ -195,7 +194,7 @@ const copies = {
   epic: [1, 2, 3, 5, 8, 11, 15, 20, 26],
   legendary: [1, 1, 2, 3, 4, 5, 7, 9, 12],
 };
-export const cardLevelConsumption = Array.from({ length: CARD_LEVELS }, (_, i) => ({
+export const cardLevelConsumption: readonly CardLevelRow[] = Array.from({ length: CARD_LEVELS }, (_, i) => ({
   id: i + 1,
   level: i + 1,
   ...(i + 1 < CARD_LEVELS && Object.fromEntries(Object.entries(copies).map(([quality, list]) => [quality, list[i]]))),
@@ -214,7 +213,7 @@ const SUMMON: [experience: number, common: number, rare: number, epic: number, l
   [500, 43, 35, 17, 5],
   [0, 39, 36, 19, 6],
 ];
-export const summonLevel = SUMMON.map(([experience, common, rare, epic, legendary], i) => ({
+export const summonLevel: readonly SummonRow[] = SUMMON.map(([experience, common, rare, epic, legendary], i) => ({
   id: i + 1,
   level: i + 1,
   ...(experience && { experience }),
@@ -225,7 +224,7 @@ export const summonLevel = SUMMON.map(([experience, common, rare, epic, legendar
 }));
 
 /** The draw buttons from left to right: a video, one card, ten cards. Only a row with two prices above 0 can have a red dot. */
-export const raffleConsumeCfg: Tables['RaffleConsumeCfg'] = [
+export const raffleConsumeCfg: readonly RaffleRow[] = [
   { id: 1, Num: 1, Type: 1, Consume: [1, 0] },
   { id: 2, Num: 1, Type: 2, Consume: [1, diamonds.card] },
   { id: 3, Num: 10, Type: 2, Consume: [0, diamonds.tenCards] },

@@ -1,4 +1,5 @@
 import { Feature, LimitedVideo, PayPoint } from '@/player/config/rowIds';
+import type { AdLimitRow, SubGameRow, ValueRow, WorldRow } from '@/player/tables/rows';
 
 /** The level after which a feature opens; 0 is open from the start. */
 const OPEN: Record<keyof typeof Feature, number> = {
@@ -21,7 +22,7 @@ const OPEN: Record<keyof typeof Feature, number> = {
   Game5: 4,
   Game6: 4,
 };
-export const systemOpenCfg = Object.entries(OPEN).map(([name, value]) => ({
+export const systemOpenCfg: readonly ValueRow[] = Object.entries(OPEN).map(([name, value]) => ({
   id: Feature[name as keyof typeof Feature],
   value,
 }));
@@ -31,7 +32,7 @@ export const worldOpenCfg = [
   { id: 2, WorldName: '方块世界', value: 10, LockText: '通过{0}关解锁' },
   { id: 3, WorldName: '卡牌世界', value: 15, LockText: '通过{0}关解锁' },
   { id: 4, WorldName: '大鹅世界', value: 20, LockText: '通过{0}关解锁' },
-];
+] satisfies readonly WorldRow[];
 
 export const payPointCfg = [
   { id: PayPoint.Gold, value: 400 }, // about what the first level pays
@@ -40,7 +41,7 @@ export const payPointCfg = [
   { id: PayPoint.SideBar, value: 100 },
   { id: PayPoint.Shortcut, value: 100 },
   { id: PayPoint.ReviveFreeze, value: 5 },
-];
+] satisfies readonly ValueRow[];
 
 const NO_LIMIT = 9999;
 const LIMITS: Partial<Record<number, number>> = {
@@ -51,9 +52,12 @@ const LIMITS: Partial<Record<number, number>> = {
   [LimitedVideo.SpeedUp]: 3,
 };
 /** Videos a day. Row 13 must never exist. */
-export const adsLimitCfg = Array.from({ length: 12 }, (_, i) => ({ id: i + 1, LimitTimes: LIMITS[i + 1] ?? NO_LIMIT }));
+export const adsLimitCfg: readonly AdLimitRow[] = Array.from({ length: 12 }, (_, i) => ({
+  id: i + 1,
+  LimitTimes: LIMITS[i + 1] ?? NO_LIMIT,
+}));
 
-const game = (id: number, name: string, iconName: string, iconType: number) => ({
+const game = (id: number, name: string, iconName: string, iconType: number): SubGameRow => ({
   id,
   name,
   iconName,

@@ -1,6 +1,7 @@
 import { Gear } from '@/player/config/rowIds';
 import { enumVentrelGearParameterCfg } from '@/player/config/VentrelGameEnumData';
-import type { GearRow } from '@/player/tables/rows';
+import type { GearLevelRow, GearRow, GuideRow, ValueRow } from '@/player/tables/rows';
+import type { Tables } from '@/player/tables/Tables';
 import { board, boardAutoExp, boardExp, decimals, diamonds, gold } from './curves';
 
 const Kind = { Pointer: 0, Strong: 1, Soldier: 2, Tool: 3 } as const;
@@ -10,7 +11,7 @@ export const gearType = [
   { id: 2, Type: Kind.Strong, Name: '倍率' },
   { id: 3, Type: Kind.Soldier, Name: '士兵' },
   { id: 4, Type: Kind.Tool, Name: '道具' },
-];
+] satisfies Tables['GearType'];
 
 /** A gear's energy is full after 1 / `steps` turn steps. A pointer that strikes one gear makes 25 steps a minute, one that strikes four makes 65. */
 const steps = (n: number) => ({ EnergyPerStep: decimals(1 / n, 4) });
@@ -93,7 +94,7 @@ function offers(level: number): [gear: number, weight: number][] {
 }
 
 /** Board levels: experience to the next one, experience per second, meat of a video, offers, odds of a video offer. */
-const boardLevels = (autoExp: (level: number) => number) =>
+const boardLevels = (autoExp: (level: number) => number): readonly GearLevelRow[] =>
   Array.from({ length: board.levels }, (_, i) => ({
     Level: i + 1,
     ...(i + 1 < board.levels && { REXP: boardExp(i + 1) }),
@@ -106,9 +107,13 @@ export const gearLevelCfg = boardLevels(boardAutoExp);
 /** Bosses bring no crowd to learn from, so time teaches more. */
 export const bossGearLevelCfg = boardLevels((level) => Math.max(2, boardAutoExp(level)));
 
-export const pointerCfg = [board.pointerSpeed, board.afterHit, board.acceleration, board.gearStep, board.gearSpeed].map(
-  (value, i) => ({ id: i + 1, value }),
-);
+export const pointerCfg: readonly ValueRow[] = [
+  board.pointerSpeed,
+  board.afterHit,
+  board.acceleration,
+  board.gearStep,
+  board.gearSpeed,
+].map((value, i) => ({ id: i + 1, value }));
 
 const parameters: Record<keyof typeof enumVentrelGearParameterCfg, unknown> = {
   ShopRefreshNum: board.refresh,
@@ -166,4 +171,4 @@ export const guideCfg = [
   { id: 8, Mask: 1 },
   { id: 9, Mask: 1 },
   { id: 10, Mask: 1 },
-];
+] satisfies readonly GuideRow[];

@@ -1,3 +1,4 @@
+import type { BaseRow, CoinRow, DiamondRow, FoodRow } from '@/player/tables/rows';
 import { AGES } from './assets';
 import { baseHp, baseLevels, basePrice, decimals, round, strength } from './curves';
 
@@ -16,7 +17,7 @@ export const perAge = <N extends string, T>(name: N, ages: number, table: (age: 
     T
   >;
 
-export const bases = perAge('base', AGES, (age) =>
+export const bases = perAge('base', AGES, (age): BaseRow[] =>
   rows(
     baseLevels(age),
     (level) => ({ hp: baseHp(age, level) }),
@@ -28,7 +29,7 @@ export const bases = perAge('base', AGES, (age) =>
 const OLD_AGES = 7;
 const dearer = (age: number) => 3 ** (age - 1);
 
-export const food = perAge('food', OLD_AGES, (age) =>
+export const food = perAge('food', OLD_AGES, (age): FoodRow[] =>
   rows(
     age < OLD_AGES ? 100 : 130,
     (level) => ({ speed: decimals((0.18 + 0.02 * (level - 1)) * (1 + 0.5 * (age - 1))) }),
@@ -38,21 +39,21 @@ export const food = perAge('food', OLD_AGES, (age) =>
 
 export const oldGrowth = {
   ...food,
-  ...perAge('base', OLD_AGES, (age) =>
+  ...perAge('base', OLD_AGES, (age): BaseRow[] =>
     rows(
       21,
       (level) => ({ hp: decimals(2 * strength.perAge ** (age - 1) * (1 + 0.5 * (level - 1))) }),
       (level) => round(20 * dearer(age) * 1.4 ** (level - 1)),
     ),
   ),
-  ...perAge('coin', OLD_AGES, (age) =>
+  ...perAge('coin', OLD_AGES, (age): CoinRow[] =>
     rows(
       11,
       (level) => ({ coinAdd: 10 * (level - 1) }),
       (level) => round(60 * dearer(age) * 1.7 ** (level - 1)),
     ),
   ),
-  ...perAge('diamond', OLD_AGES, (age) =>
+  ...perAge('diamond', OLD_AGES, (age): DiamondRow[] =>
     rows(
       10,
       (level) => ({ diamondLost: 5 * level }),

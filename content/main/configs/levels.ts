@@ -1,4 +1,5 @@
 import { Gear } from '@/player/config/rowIds';
+import type { BossRow, CopyLevelRow, DungeonRow, EnemyRow, LevelRow } from '@/player/tables/rows';
 import { ageOf, bossName, slotOf, soldierId } from './assets';
 import {
   boss,
@@ -263,7 +264,7 @@ function levelRow(level: number) {
     PayGears: level > 3 && level % 3 === 1 ? [video] : [],
     Reward: levelReward(level),
     ...waveColumns(waves, age),
-  };
+  } satisfies LevelRow;
 }
 
 export const levelTitle = (level: number) => `第${level}关`;
@@ -282,7 +283,7 @@ export const enemyCfg = Array.from({ length: soldierId(12, 3) }, (_, i) => {
     gold: gold.perKill[slot - 1]!,
     exp: enemy.exp[slot - 1]!,
     muscle: enemy.meat[slot - 1]!,
-  };
+  } satisfies EnemyRow;
 });
 
 /** What a dungeon's board begins with. */
@@ -291,7 +292,7 @@ const DUNGEON_BOARD: [gear: number, cell: number][] = [
   [Gear.Melee, 10],
 ];
 /** A dungeon has no kills that pay, no base to break and one visit to the shop: its meat must last. */
-function dungeonRow(id: number, campaignLevel: number, luck: number) {
+function dungeonRow(id: number, campaignLevel: number, luck: number): DungeonRow {
   const age = enemyAge(campaignLevel);
   return {
     id,
@@ -310,7 +311,7 @@ export const newCopyLevelCfg1 = Array.from({ length: DAILY_LEVELS }, (_, i) =>
 );
 
 /** The older list of dungeons, which have an enemy base. */
-export const copyLevelCfg = Array.from({ length: 10 }, (_, i) => {
+export const copyLevelCfg = Array.from({ length: 10 }, (_, i): CopyLevelRow => {
   const level = dungeon.level(3 * i + 1);
   return {
     ...dungeonRow(i + 1, level, diamonds.dungeon + 4 * diamonds.dungeonStep * i),
@@ -334,7 +335,7 @@ const BOSS_NAMES = [
   '水晶巨龙',
 ];
 
-export const bossCfg = Array.from({ length: BOSSES }, (_, i) => {
+export const bossCfg = Array.from({ length: BOSSES }, (_, i): BossRow => {
   const power = levelStrength(boss.level(i + 1));
   return {
     id: i + 1,
@@ -346,7 +347,7 @@ export const bossCfg = Array.from({ length: BOSSES }, (_, i) => {
   };
 });
 
-export const bossLevelCfg = Array.from({ length: BOSSES }, (_, i) => ({
+export const bossLevelCfg: readonly DungeonRow[] = Array.from({ length: BOSSES }, (_, i) => ({
   id: i + 1,
   name: `1-${i + 1}`,
   luck: 50 + 30 * i,

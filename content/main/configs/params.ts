@@ -1,4 +1,5 @@
 import { EvoluParamsType } from '@/player/config/EvoluEnum';
+import type { ParamRow } from '@/player/tables/rows';
 import { diamonds } from './curves';
 
 /** Lists are split at ",". */
@@ -37,7 +38,7 @@ const values: Record<keyof typeof EvoluParamsType, string> = {
   AddValueAfter4Drug: '0.2,0.1,0.5',
 };
 
-export const paramsCfg = Object.entries(values).map(([name, value]) => ({
+export const paramsCfg: readonly ParamRow[] = Object.entries(values).map(([name, value]) => ({
   id: EvoluParamsType[name as keyof typeof EvoluParamsType],
   name,
   value,

@@ -1,10 +1,11 @@
+import type { CostRow, GiftRow, MedicineRow, SignRow, SpinRow, TaskRow } from '@/player/tables/rows';
 import type { Tables } from '@/player/tables/Tables';
 import { levelGold, round } from './curves';
 import { Goods } from './goods';
 
 // A rewarded video is the measure of gifts: it brings 100 diamonds, the gold of a battle, or 20 meat, at any time. A day of
-// the sign-in is worth one at least, a spin one and a little. Gold has no place here: the Parts give it fixed amounts, and
-// after half an hour it would buy nothing. `npx tsx tools/economy/main.ts` shows what each is worth at which level.
+// the sign-in is worth one at least, a spin one and a little. Gold has no place here: what it would bring is fixed, and after
+// half an hour it would buy nothing. `npx tsx tools/economy/main.ts` shows what each is worth at which level.
 
 /** Seven days of sign-in. The first pays the first card. */
 const SIGN_IN: [id: number, count: number][] = [
@@ -16,7 +17,7 @@ const SIGN_IN: [id: number, count: number][] = [
   [Goods.Meat, 50],
   [Goods.Diamond, 250],
 ];
-export const signCfg = SIGN_IN.map((adward, i) => ({ id: i + 1, adward }));
+export const signCfg = SIGN_IN.map((adward, i): SignRow => ({ id: i + 1, adward }));
 
 /** The eight sectors of the wheel; the weights are per cent. Each spin of a time line raises all amounts by the factor. */
 export const luckySpinCfg = [
@@ -28,15 +29,15 @@ export const luckySpinCfg = [
   { Type: Goods.Meat, Num: 25, Weight: 13 },
   { Type: Goods.Diamond, Num: 150, Weight: 7 },
   { Type: Goods.Diamond, Num: 400, Weight: 2 },
-].map((sector, i) => ({ id: i + 1, ...sector, Var_UP: 1.01 }));
+].map((sector, i): SpinRow => ({ id: i + 1, ...sector, Var_UP: 1.01 }));
 
 /** For a world in which nothing costs meat. */
-export const inDiamonds = ([kind, count]: [id: number, count: number]): [id: number, count: number] =>
+export const inDiamonds = ([kind, count]: SignRow['adward']): SignRow['adward'] =>
   kind === Goods.Meat ? [Goods.Diamond, 3 * count] : [kind, count];
 
 /** Potions 1 to 3: attack, hit points, gold of the result. */
 const POTION_LEVELS = 10;
-const potion = (ID: number, Type: string, first: number, step: number) => ({
+const potion = (ID: number, Type: string, first: number, step: number): MedicineRow => ({
   ID,
   Type,
   Duration: 300,
@@ -48,7 +49,7 @@ export const medicineCfg = [
   potion(3, '战斗金币+{0}', 0.3, 0.1),
 ];
 /** Videos to the next potion level; the top level asks for none. */
-export const medLevelCfg = Array.from({ length: POTION_LEVELS }, (_, i) => ({
+export const medLevelCfg: readonly CostRow[] = Array.from({ length: POTION_LEVELS }, (_, i) => ({
   id: i + 1,
   level: i + 1,
   ...(i + 1 < POTION_LEVELS && { cons: 2 + i }),
@@ -105,11 +106,11 @@ export const taskCfg = [
   task(Task.Bases, 3, 20),
   task(Task.Ages, 1, 50),
   ...rounds,
-].map((row, i) => ({ id: i + 1, ...row }));
+].map((row, i): TaskRow => ({ id: i + 1, ...row }));
 
 /** The tasks of every day, in worlds that have them. */
 export const dayTaskCfg = [task(Task.Kills, 60, 10), task(Task.Soldiers, 80, 15), task(Task.Bases, 3, 25)].map(
-  (row, i) => ({ id: i + 1, ...row }),
+  (row, i): TaskRow => ({ id: i + 1, ...row }),
 );
 
 /** Codes for the gift box; each player may use a code `exchange_time` times. Row 1 greets players from a feed card. */
@@ -128,4 +129,4 @@ export const giftCfg = [
     [Goods.Diamond, 66],
   ]),
   gift('WHOATEMYLUNCH', '不是我吃的！给你赔礼', [[Goods.Diamond, 150]]),
-].map((row, i) => ({ id: i + 1, ...row }));
+].map((row, i): GiftRow => ({ id: i + 1, ...row }));

@@ -1,3 +1,5 @@
+import type { TimeLineRow, ValueRow } from '@/player/tables/rows';
+import type { Tables } from '@/player/tables/Tables';
 import { AGE_TEXTS } from './ages';
 import { baseName, landscapeName } from './assets';
 import { levelGold, round } from './curves';
@@ -17,7 +19,7 @@ const AGE_PRICE = 3;
 export const agePrice = (age: number) => round(AGE_PRICE * levelGold((age - 1) * LEVELS_PER_AGE + 1));
 
 /** `more`: columns that only one world has. */
-export const ageLines = (more: Record<string, unknown> = {}) =>
+export const ageLines = (more: Record<string, unknown> = {}): TimeLineRow[] =>
   Array.from({ length: LINES }, (_, i) => ({
     line: i + 1,
     MAXLevel: LEVELS,
@@ -42,7 +44,7 @@ export const ladderName = (id: number) => `${Math.ceil(id / 10)}-${((id - 1) % 1
 export const bossTables = (
   power: (boss: number) => { hp: number; atk: number },
   more: Record<string, unknown> = {},
-) => ({
+): Pick<Tables, 'BossCfg' | 'BossLevelCfg'> => ({
   BossCfg: bossCfg.map((row) => ({ ...row, ...power(row.id) })),
   BossLevelCfg: bossCfg.map(({ id }) => ({
     id,
@@ -68,5 +70,5 @@ export const sideParameters = {
 };
 
 /** A list of rows with an id and a value. */
-export const valueRows = (values: Record<number, number>) =>
+export const valueRows = (values: Record<number, number>): ValueRow[] =>
   Object.entries(values).map(([id, value]) => ({ id: Number(id), value }));

@@ -1,3 +1,5 @@
+import type { CostRow, SkillRow } from '@/player/tables/rows';
+
 /** Battle skills by id; the values are what the battle does with them at each level. */
 const SKILLS: [name: string, info: string, first: number, step: number][] = [
   ['冰冻', '敌人冻成冰棍', 3, 0.5],
@@ -10,7 +12,7 @@ const SKILLS: [name: string, info: string, first: number, step: number][] = [
 ];
 export const SKILL_LEVELS = 8;
 
-export const skillsCfg = SKILLS.map(([name, info, first, step], i) => ({
+export const skillsCfg: readonly SkillRow[] = SKILLS.map(([name, info, first, step], i) => ({
   id: i + 1,
   name,
   info,
@@ -21,7 +23,7 @@ export const skillsCfg = SKILLS.map(([name, info, first, step], i) => ({
 }));
 
 /** Copies for the next level; none at the top. */
-export const skillLevelConsumption = [2, 3, 5, 8, 12, 18, 25, 0].map((cons, i) => ({
+export const skillLevelConsumption: readonly CostRow[] = [2, 3, 5, 8, 12, 18, 25, 0].map((cons, i) => ({
   id: i + 1,
   level: i + 1,
   ...(cons && { cons }),

@@ -1,3 +1,4 @@
+import type { SoldierLevelRow, SoldierRow, SoldierUpgradeRow } from '@/player/tables/rows';
 import { AGES, ageOf, CYCLES, slotOf, soldierArt, soldierId, soldierName } from './assets';
 import { isGun, soldierAttack, soldierHp, soldierLevels, soldierPrice, unlockPrice } from './curves';
 
@@ -42,7 +43,7 @@ export const SOLDIERS = [
 ];
 export const RANKS = ['', '资深', '精英', '皇家'];
 
-export const soldierCfg = SOLDIERS.map((name, i) => {
+export const soldierCfg = SOLDIERS.map((name, i): SoldierRow => {
   const id = i + 1;
   const age = ageOf(id);
   const slot = slotOf(id);
@@ -79,7 +80,7 @@ export const levelsOfSoldiers = (
   hp: OfLevel,
   attack: OfLevel,
   price: OfLevel = soldierPrice,
-) =>
+): SoldierLevelRow[] =>
   Array.from({ length: ages }, (_, i) => i + 1).flatMap((Age) =>
     Array.from({ length: levels(Age) }, (_, i) => i + 1).map((Level) => ({
       Age,
@@ -109,7 +110,7 @@ const ATTRIBUTES = [
 ];
 const TIERS = 3;
 const TIER_LEVELS = 10;
-export const soldierUpgrades = (slot: number) =>
+export const soldierUpgrades = (slot: number): SoldierUpgradeRow[] =>
   Array.from({ length: TIERS }, (_, tier) =>
     ATTRIBUTES.flatMap(({ name, add }, attribute) =>
       Array.from({ length: TIER_LEVELS }, (_, i) => ({

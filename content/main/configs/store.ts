@@ -1,4 +1,5 @@
-import type { AppShopRow } from '@/player/tables/rows';
+import type { AppShopRow, ShopRow } from '@/player/tables/rows';
+import type { Tables } from '@/player/tables/Tables';
 import { Goods } from './goods';
 
 const NO_ADS = { Price: 19.99, GoodID: Goods.NoAds };
@@ -13,10 +14,10 @@ const goods = (first: number, pass: { ImgName?: string }): AppShopRow[] => [
 export const appShopCfg = goods(1001, { ImgName: 'ADS1' });
 export const appShopCfgD = goods(1010, {});
 
-export const accelerateFightCfg = [{ ID: 'battle_speed', Price: 9.99 }];
+export const accelerateFightCfg = [{ ID: 'battle_speed', Price: 9.99 }] satisfies Tables['AccelerateFightCfg'];
 
 /** Goods of the older shop tab; `IsAD` asks for a video. Amounts: gold, diamonds, blue potions, cards of quality 3, 2. */
-export const shopCfg = [
+export const shopCfg: readonly ShopRow[] = [
   [500, 20, 0, 0, 0],
   [1000, 30, 1, 0, 0],
   [2000, 40, 0, 1, 0],

@@ -1,3 +1,4 @@
+import type { MissionRow, StoryRow } from '@/player/tables/rows';
 export interface Mission {
   title: string;
   /** {0} is the time left, {1} the age to reach. */
@@ -8,14 +9,19 @@ export interface Mission {
   talk: [speaker: number, text: string][];
 }
 
+interface StoryTables {
+  storyMissionCfg: readonly MissionRow[];
+  storyCfg: readonly StoryRow[];
+}
+
 /**
  * The tables of a story. Mission n asks for age n + 1 of the first time line. `speakers` are the names by number of the
  * picture; some stand on the right.
  */
-export const storyTables = (missions: Mission[], speakers: string[], right: ReadonlySet<number>) => ({
+export const storyTables = (missions: Mission[], speakers: string[], right: ReadonlySet<number>): StoryTables => ({
   storyMissionCfg: missions.map(({ title, text, comic, days }, i) => ({
     id: i + 1,
-    typeNum: [1, i + 2] as const,
+    typeNum: [1, i + 2],
     taskTime: days,
     nextTask: 50 + 25 * i,
     StoryTitle: title,

@@ -1,3 +1,4 @@
+import type { WalkerRow } from '@/player/tables/rows';
 import { soldierId } from './assets';
 
 /** What the soldiers of each age say to themselves while nobody fights: melee, ranged, heavy. */
@@ -49,5 +50,5 @@ export const strollers = (talk: typeof TALK, heads = HEADS) =>
         };
       }),
     )
-    .map((row, i) => ({ id: i + 1, ...row }));
+    .map((row, i): WalkerRow => ({ id: i + 1, ...row }));
 export const dynamicsCfg = strollers(TALK);

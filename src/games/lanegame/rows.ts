@@ -1,4 +1,4 @@
-import type { HomeRow, SoldierArtRow } from '@/player';
+import type { HomeRow, Tables } from '@/player';
 
 // The tables that the small games on the lane bring, with the columns that are read.
 
@@ -88,5 +88,5 @@ export interface LaneGameRows {
   readonly DiceParameters: readonly { readonly ID: number; readonly DiceWeight: number }[];
   readonly LevelCfg: readonly GameLevelRow[];
   readonly DiceParameterCfg: Readonly<Record<string, { readonly value: unknown }>>;
-  readonly SoldierResTime: Readonly<Record<number, { readonly SoldierResCfg: readonly SoldierArtRow[] }>>;
+  readonly SoldierResTime: Tables['SoldierResTime'];
 }

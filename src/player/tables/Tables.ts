@@ -38,7 +38,7 @@ export interface Tables {
   AppShopCfg: readonly Rows.AppShopRow[];
   AccelerateFightCfg: readonly { readonly ID: string; readonly Price: number }[];
   signCfg: readonly Rows.SignRow[];
-  SoldierResTime: Readonly<Record<number, { readonly SoldierResCfg: readonly Rows.SoldierArtRow[] }>>;
+  SoldierResTime: Readonly<Record<number, Rows.Row & { readonly SoldierResCfg: readonly Rows.SoldierArtRow[] }>>;
   StoryMissionCfg: readonly Rows.MissionRow[];
   StoryCfg: readonly Rows.StoryRow[];
   SubGameCfg: readonly Rows.SubGameRow[];

@@ -1,4 +1,5 @@
 import type { OreName } from '@content/games/dig/DigEvolutionImgs/ores';
+import type { MiningRow, OreRow } from '@/games/dig/rows';
 import { DigItemColor, DigItemType } from '@/games/dig/rules/ores';
 
 const { Add, Multiple, Division, Buff, Bomb } = DigItemType;
@@ -32,7 +33,7 @@ const ORES: readonly Row[] = [
   [15, Multiple, Purple, 0, 2, 'jar'],
 ];
 
-export const Ore = ORES.map(([id, type, color, from, to, icon1, Scale = 1]) => ({
+export const Ore: readonly OreRow[] = ORES.map(([id, type, color, from, to, icon1, Scale = 1]) => ({
   ...{ id, type, color, OreParametric: `${from};${to}`, icon1, Scale },
 }));
 
@@ -54,7 +55,7 @@ function layers(level: number): readonly Layer[] {
   ];
 }
 
-export const mining = (levels: number) =>
+export const mining = (levels: number): MiningRow[] =>
   Array.from({ length: levels }, (_, i) => ({
     id: i + 1,
     ...Object.fromEntries(

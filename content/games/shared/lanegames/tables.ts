@@ -1,5 +1,6 @@
 import { baseName } from '@content/main/configs/assets';
 import { soldierCfg, soldierResTime } from '@content/main/configs/soldiers';
+import type { GiftRow, LaneGameRows } from '@/games/lanegame/rows';
 
 // The tables of the small games on the lane. What a game brings is its numbers.
 
@@ -104,7 +105,7 @@ export function laneGameTables(game: GameNumbers) {
     })),
     DiceParameterCfg: Object.fromEntries(Object.entries(game.parameters).map(([id, value]) => [id, { value }])),
     SoldierResTime: { 1: { id: 1, SoldierResCfg: soldierResTime[1]!.SoldierResCfg.slice(0, FIGURES.length) } },
-  };
+  } satisfies LaneGameRows;
 }
 
 function waveColumns(waves: readonly Wave[], before: number): Record<string, number | string> {
@@ -117,7 +118,7 @@ function waveColumns(waves: readonly Wave[], before: number): Record<string, num
 }
 
 /** Only gifts with a time add up. */
-const giftRow = (id: number, { quality, value, isCount, lasts, text, picture }: Gift) => ({
+const giftRow = (id: number, { quality, value, isCount, lasts, text, picture }: Gift): GiftRow => ({
   ...{ id, buffQuality: quality, buffType: isCount ? 1 : 2, buffParametric: value },
   ...(!lasts && { time: 1 }),
   ...Object.fromEntries(

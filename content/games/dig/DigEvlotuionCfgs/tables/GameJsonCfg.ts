@@ -1,6 +1,7 @@
 import { checkLaneGame } from '@content/games/shared/lanegames/checks';
 import { four, type Gift, gifts, laneGameTables, type Wave } from '@content/games/shared/lanegames/tables';
 import type { Checks } from '@tools/build/types';
+import type { DigRows } from '@/games/dig/rows';
 import { mining, Ore } from '../ground';
 
 const ROUNDS = 12;
@@ -101,7 +102,7 @@ const GameJsonCfg = {
   Sheet2: [],
   Mining: mining(ROUNDS),
   Ore,
-};
+} satisfies DigRows & { Sheet2: [] };
 
 export default { GameJsonCfg };
 
