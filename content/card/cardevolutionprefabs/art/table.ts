@@ -13,7 +13,7 @@ import {
   star,
 } from '@content/interface/draw/svg';
 import type { Raised } from '@content/scenery/raised';
-import { HAND } from '../sizes';
+import { footOf, HAND, HOUSE, LEAF, type Leaning, LOOSE } from '../sizes';
 
 const FELT = '#1f8468';
 const FELT_DARK = '#16695a';
@@ -73,21 +73,28 @@ const flat = (w: number) => {
   return fill(d, lighten(PALE.face, 0.4)) + line(d, 5, PALE.line);
 };
 
-/** Storeys from the ground up, each one card shorter; its foot is the origin. */
-export function houseOfCards(storeys: number): string {
-  const step = 112;
-  const rise = 122;
-  return Array.from({ length: storeys }, (_, level) => {
-    const count = storeys - level;
-    const [x, y] = [(-count * step) / 2 - 14, -level * rise];
-    const pairs = Array.from(
-      { length: count },
-      (_, i) =>
-        group(x + i * step, y, leaning(1, i + level)) + group(x + (i + 1) * step, y, leaning(-1, i + level + 1)),
-    );
-    const roof = count > 1 ? group(x + step / 2 - 12, y - 117, flat((count - 1) * step + 24)) : '';
-    return pairs.join('') + roof;
+const leaf = ({ storey, pair, way }: Leaning) => leaning(way, storey + pair + (way > 0 ? 0 : 1));
+const isLoose = (card: Leaning) =>
+  LOOSE.some(({ storey, pair, way }) => storey === card.storey && pair === card.pair && way === card.way);
+
+/** Storeys from the ground up, each one card shorter, without the loose cards; its foot is the origin. */
+export function houseOfCards(): string {
+  const { storeys, step } = HOUSE;
+  return Array.from({ length: storeys }, (_, storey) => {
+    const count = storeys - storey;
+    const cards = Array.from({ length: count }, (_, pair) => ([1, -1] as const).map((way) => ({ storey, pair, way })))
+      .flat()
+      .filter((card) => !isLoose(card))
+      .map((card) => group(footOf(card).x, -footOf(card).y, leaf(card)));
+    const { x, y } = footOf({ storey, pair: 0, way: 1 });
+    const roof = count > 1 ? group(x + step / 2 - 12, -y - 117, flat((count - 1) * step + 24)) : '';
+    return cards.join('') + roof;
   }).join('');
+}
+/** A card that falls out of the house. */
+export function looseCard(card: Leaning): string {
+  const { x, y } = LEAF.middle(card.way);
+  return group(-x, y, leaf(card));
 }
 
 // ---- the hand of cards below the lane

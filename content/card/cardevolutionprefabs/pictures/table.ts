@@ -1,7 +1,7 @@
 import { picture, sliced } from '@content/interface/draw/svg';
 import type { Picture } from '@tools/build/types';
-import { emptyPlace, felt, houseOfCards, playable, shadow, soldierCard } from '../art/table';
-import { HAND } from '../sizes';
+import { emptyPlace, felt, houseOfCards, looseCard, playable, shadow, soldierCard } from '../art/table';
+import { HAND, LEAF, LOOSE } from '../sizes';
 
 const pictures: Record<string, Picture> = {
   'table/felt': sliced(40, 80, [8, 50, 8, 8], felt()),
@@ -11,12 +11,15 @@ const pictures: Record<string, Picture> = {
 };
 for (const type of [1, 2, 3] as const)
   pictures[`table/card${type}`] = picture(HAND.w + 10, HAND.h + 10, soldierCard(type), { scale: 1.5 });
+LOOSE.forEach((card, i) => {
+  pictures[`home/loose${i + 1}`] = picture(LEAF.w, LEAF.h, looseCard(card), { scale: 1.25, trim: false });
+});
 for (const made of Object.values(pictures)) made.page = 'table';
 
 export default {
   ...pictures,
   // The foot of the house stands 10 above the lower edge.
-  'home/tower': picture(560, 640, `<g transform="translate(0 300)">${houseOfCards(4)}</g>`, {
+  'home/tower': picture(560, 640, `<g transform="translate(0 300)">${houseOfCards()}</g>`, {
     scale: 1.25,
     alone: true,
   }),
