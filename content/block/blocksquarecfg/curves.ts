@@ -19,7 +19,7 @@ const grown = (first: number, age: number, level: number) =>
 export const soldierHp = (age: number, type: number, level = 1) => grown(soldier.hp[type - 1]!, age, level);
 export const soldierAttack = (age: number, type: number, level = 1) => grown(soldier.attack[type - 1]!, age, level);
 
-export const base = { hp: 2000, perLevel: 0.1, levels: 12 };
+export const base = { hp: 2200, perLevel: 0.1, levels: 12 };
 export const baseHp = (age: number, level: number) =>
   Math.round(base.hp * soldier.perAge ** (age - 1) * (1 + base.perLevel * (level - 1)));
 
