@@ -125,18 +125,17 @@ const taiwan = (chinese: string): string =>
 
 type TextTable = Record<string, { zh?: string; zh_tw: string; en: string; jp: string }>;
 
-function translate(): TextTable {
-  const texts: Texts = Object.assign({}, ...areas.toReversed());
-  return Object.fromEntries(
+/** Adds traditional Chinese. */
+export const inAllLanguages = (texts: Texts): TextTable =>
+  Object.fromEntries(
     Object.entries(texts).map(([chinese, row]) => [chinese, { zh_tw: taiwan(row.zh ?? chinese), ...row }]),
   );
-}
 
 let table: TextTable | undefined;
 
 /** The table that every text is looked up in: Chinese source → the other languages. Tests ask for it thousands of times. */
 export function textCfg(): TextTable {
-  table ??= translate();
+  table ??= inAllLanguages(Object.assign({}, ...areas.toReversed()));
   return table;
 }
 

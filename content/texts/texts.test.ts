@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { expect, it } from 'vitest';
-import { textCfg, textFiles } from './index';
+import { words } from '../goose/QQventlrecfgs/words';
+import { inAllLanguages, textCfg, textFiles } from './index';
 
 const texts = Object.entries(textCfg());
 const parts = (text: string) => (text.match(/\{\d\}|<\/?\w+[^>]*>/g) ?? []).toSorted();
@@ -11,12 +12,16 @@ it('knows every file of this folder', () => {
 });
 
 it('has each text in all languages, with the same placeholders and marks', () => {
-  for (const [chinese, row] of texts) {
+  for (const [chinese, row] of [...texts, ...Object.entries(inAllLanguages(words))]) {
     for (const [language, text] of Object.entries(row)) {
       expect(text, `${chinese} in ${language}`).toBeTruthy();
       expect(parts(text), `${chinese} in ${language}`).toEqual(parts(chinese));
     }
   }
+});
+
+it('knows each text that a world puts in its own way', () => {
+  expect(Object.keys(words).filter((text) => !textCfg()[text])).toEqual([]);
 });
 
 it('writes traditional Chinese the way Taiwan does', () => {

@@ -11,21 +11,27 @@ export function collectTexts(tables: unknown[]): TextTable {
   return Object.assign({}, ...tables.map((table) => (isRecord(table) && isRecord(table.TextCfg) ? table.TextCfg : {})));
 }
 
+/** Tables of texts in all languages: the common one, and what a world puts in its own way. */
+const TEXTS = ['TextCfg', 'WordsCfg'];
+
 const CJK = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
 
 /** The characters that a player of each language may meet. */
 export function charactersByLanguage(tables: unknown[], literals: Set<string>): Record<Language, Set<string>> {
-  const texts = collectTexts(tables);
+  const texts: [chinese: string, row: TextTable[string]][] = [];
   const shown = new Set(literals);
   for (const table of tables) {
     if (!isRecord(table)) continue;
-    for (const [name, rows] of Object.entries(table)) if (name !== 'TextCfg') strings(rows, shown);
+    for (const [name, rows] of Object.entries(table))
+      if (TEXTS.includes(name)) texts.push(...Object.entries(rows as TextTable));
+      else strings(rows, shown);
   }
   // What has a translation is shown in Chinese to the Chinese only.
-  const common = [...shown].filter((text) => !Object.hasOwn(texts, text));
-  const column = (language: Language) => Object.entries(texts).map(([chinese, row]) => row[language] || chinese);
+  const translated = new Set(texts.map(([chinese]) => chinese));
+  const common = [...shown].filter((text) => !translated.has(text));
+  const column = (language: Language) => texts.map(([chinese, row]) => row[language] || chinese);
   return {
-    zh: characters([...shown, ...Object.keys(texts), ...column('zh')]),
+    zh: characters([...shown, ...translated, ...column('zh')]),
     zh_tw: characters([...common, ...column('zh_tw')]),
     // Only a fault would show English players Chinese, and the system's fonts cover that.
     en: characters([...common.filter((text) => !CJK.test(text)), ...column('en')]),

@@ -154,7 +154,7 @@ function* battle(who: string, row: Row, units: number): Generator<string> {
 /** Every Chinese cell is a text that players of all languages read. */
 function* texts(content: ContentView, tables: Tables): Generator<string> {
   for (const [name, table] of Object.entries(tables)) {
-    if (name === 'TextCfg') continue;
+    if (name === 'TextCfg' || name === 'WordsCfg') continue;
     for (const text of new Set(chinese(table))) if (!content.text(text)) yield `${name}: no translation of "${text}"`;
   }
 }

@@ -13,6 +13,8 @@ export type TextCfg = Readonly<Record<string, TextRow>>;
 export class LanguageMgr extends OVCMSingleBase {
   private language = LanguageType.zh;
   private readonly rows = new Map<string, TextRow>();
+  /** What the present world puts in its own way. */
+  private words: TextCfg = {};
   private readonly missing = new Set<string>();
 
   constructor() {
@@ -36,6 +38,11 @@ export class LanguageMgr extends OVCMSingleBase {
     for (const [text, row] of Object.entries(table)) this.rows.set(text, row);
   }
 
+  /** Rows that count before all others, until other ones take their place. */
+  setWords(words: TextCfg): void {
+    this.words = words;
+  }
+
   /** The text in the current language; the Chinese text is the key. */
   T(text: string): string {
     return this.translate(text, this.language);
@@ -43,7 +50,7 @@ export class LanguageMgr extends OVCMSingleBase {
 
   translate(text: string, language: LanguageType): string {
     if (!text) return text;
-    const row = this.rows.get(text);
+    const row = Object.hasOwn(this.words, text) ? this.words[text] : this.rows.get(text);
     if (!row && language !== LanguageType.zh) this.warnOnce(text);
     return row?.[`${language}` as const] || text;
   }

@@ -27,6 +27,8 @@ export interface Tables {
   GoodsCfg: readonly (Rows.Row & { readonly name: string })[];
   GuideCfg: readonly Rows.GuideRow[];
   TextCfg: TextCfg;
+  /** Texts that this world puts in its own way. */
+  WordsCfg: TextCfg;
   LevelCfg: readonly Rows.LevelRow[];
   MedicineCfg: readonly Rows.MedicineRow[];
   MedLevelCfg: readonly Rows.CostRow[];

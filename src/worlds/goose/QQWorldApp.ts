@@ -1,4 +1,4 @@
-import { type Answer, AudioMgr, answerDone, answerVia } from '@/framework';
+import { type Answer, AudioMgr, answerDone, answerVia, LanguageMgr } from '@/framework';
 import { AudioCF, AudioId } from '@/player';
 import { type WorldDoor, WorldEntry } from '../shared/WorldEntry';
 import { QQAudioCF, QQAudioId, QQUICF, QQUIID } from './config/QQConfig';
@@ -31,10 +31,12 @@ export class QQWorldApp extends WorldEntry {
     QQPlayerMgr.getInstance().initUnlocks();
     AudioMgr.getInstance().init(QQAudioCF);
     AudioMgr.getInstance().setButtonNomalAudio(QQAudioId.click);
+    LanguageMgr.getInstance().setWords(QQVentrelDataMgr.getInstance().getData().WordsCfg);
   }
 
   protected override onExit(): void {
     AudioMgr.getInstance().init(AudioCF);
     AudioMgr.getInstance().setButtonNomalAudio(AudioId.click);
+    LanguageMgr.getInstance().setWords({});
   }
 }

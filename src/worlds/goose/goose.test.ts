@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { engine } from '@/engine';
-import { UIMgr } from '@/framework';
+import { LanguageMgr, LanguageType, UIMgr } from '@/framework';
 import { VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
 import { Platform, PlatformSetting, SdkMgr } from '@/platform';
@@ -40,6 +40,14 @@ test('whoever plays among the geese keeps his other save as it was, and finds hi
 
   await enterGeese(undefined, storage);
   expect(QQPlayerMgr.getInstance().getUserData().getGoldNum()).toBe(1234);
+});
+
+test('the geese have their own words, which nobody keeps when he leaves', async () => {
+  const say = () => LanguageMgr.getInstance().translate('资源不够', LanguageType.en);
+  const { app } = await enterGeese();
+  const here = say();
+  app.exit();
+  expect([here.includes('bread'), say().includes('bread')]).toEqual([true, false]);
 });
 
 /** Screens that the tables name but nobody has. */

@@ -1,6 +1,7 @@
 import { checkGearSet } from '@content/main/configs/checks';
 import { gearSet } from '@content/main/configs/sets';
 import { strollers } from '@content/main/configs/walkers';
+import { inAllLanguages } from '@content/texts';
 import type { Checks } from '@tools/build/types';
 import type { Tables } from '@/player/tables/Tables';
 import { ageLockSpendCfg } from '../ages';
@@ -10,6 +11,7 @@ import { levelCfg } from '../levels';
 import { storyCfg, storyMissionCfg } from '../story';
 import { HEADS, TALK } from '../talk';
 import { bossCfg, bossLevelCfg, SOLDIER_COUNT, soldierCfg, soldierResTime } from '../units';
+import { words } from '../words';
 
 const AGES = 6;
 /** The last daily dungeon whose enemies are of the last age. */
@@ -41,6 +43,7 @@ function gooseSet() {
     StoryMissionCfg: storyMissionCfg,
     StoryCfg: storyCfg,
     LevelCfg: levelCfg,
+    WordsCfg: inAllLanguages(words),
     NewCopyLevelCfg1: tables.NewCopyLevelCfg1.slice(0, DAILY_LEVELS),
   } satisfies Partial<Tables>;
 }
