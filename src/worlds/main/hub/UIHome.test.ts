@@ -133,7 +133,7 @@ it('what the player has seen in the soldiers’ tab and left there calls no more
   expect(await isCalling(100)).toBe(true);
   choose(HubTab.Soldiers);
   choose(HubTab.Home);
-  expect([await isCalling(1), await isCalling(1e6)]).toEqual([false, true]);
+  expect([await isCalling(1), await isCalling(150)]).toEqual([false, true]);
 });
 
 describe('around battles', () => {

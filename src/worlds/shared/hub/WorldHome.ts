@@ -280,14 +280,19 @@ export abstract class WorldHome extends BaseUI {
   };
 
   private readonly wave = (): void => {
-    const [first] = this.isAway || this.tabs.chosen !== HubTab.Home ? [] : this.callers();
-    if (first) wave(first);
+    const [first] = this.callers();
+    if (first && this.isIdle) wave(first);
   };
+
+  /** The player is here, and nobody leads him. */
+  private get isIdle(): boolean {
+    return !this.isAway && this.tabs.chosen === HubTab.Home && !this.getComponent(GuideGearHome)?.isOn;
+  }
 
   /** What a battle has earned is in the purse: now whatever it buys goes first, above all after a defeat. */
   private readonly showWares = (): void => {
     const soldiers = this.tabs.node(HubTab.Soldiers);
-    if (!this.isAway && this.tabs.chosen === HubTab.Home && this.tabs.calling.includes(soldiers)) wave(soldiers);
+    if (this.isIdle && this.tabs.calling.includes(soldiers)) wave(soldiers);
   };
 
   // ---------------------------------------------------------------------------------------------- landscape

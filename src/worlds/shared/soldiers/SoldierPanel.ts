@@ -11,6 +11,8 @@ import { splitNumStr } from './rowNumbers';
 import { SoldierItem } from './SoldierItem';
 import { swell } from './swell';
 
+/** So many times the gold that he kept makes a player think again. */
+const RICHER = 2;
 /** Between a value and what is added to it. */
 const GAP = 8;
 
@@ -20,8 +22,9 @@ export abstract class SoldierPanel extends AgePanel implements HubPanel {
   ndHomeBase!: Node;
   /** The rows, one for each soldier slot. */
   ndRoles!: Node;
-  /** What could be paid when the player looked last, with its price. */
+  /** What could be paid when the player looked last, with its price, and the gold that he kept. */
   private left = new Set<string>();
+  private kept = 0;
 
   /** The base's next level can be paid. */
   get baseRedState(): boolean {
@@ -33,9 +36,13 @@ export abstract class SoldierPanel extends AgePanel implements HubPanel {
     return soldierSlots.some((slot) => this.isPayable(soldierState(this.world, slot).price));
   }
 
-  /** For the hub's red dot: something that the player can have now and hasn't seen and left before. */
+  /**
+   * For the hub's red dot: something that the player can have now and hasn't seen and left before. With much more gold in
+   * the purse he may think again.
+   */
   showRed(): boolean {
-    return this.payable().some((ware) => !this.left.has(ware));
+    const isRicher = this.world.player.getUserData().getGoldNum() > RICHER * this.kept;
+    return this.payable().some((ware) => isRicher || !this.left.has(ware));
   }
 
   /** A free way into the next time line is one of them. */
@@ -52,6 +59,7 @@ export abstract class SoldierPanel extends AgePanel implements HubPanel {
 
   override onDisable(): void {
     this.left = new Set(this.payable());
+    this.kept = this.world.player.getUserData().getGoldNum();
   }
 
   prepare(): void {
