@@ -69,12 +69,21 @@ export abstract class CardReveal extends BaseUI {
     this.sendEvent(this.world.events.ShowUITop, false);
     this.ndParent.on('touchend', this.onTap, this);
     this.count = this.getCardList.length;
+    this.fetchPictures();
     this.canAni = true;
     if (this.count) this.strain(OPENING);
   }
 
   override onClose(): void {
     this.sendEvent(this.world.events.ShowUITop, true);
+  }
+
+  /** A card that turns over must have its face. */
+  private fetchPictures(): void {
+    for (const id of new Set(this.getCardList)) {
+      const { quality, icon } = this.face(id);
+      for (const path of [`bg${quality}`, icon]) this.loadSpriteFrame(this.world.art.cards, path, () => {});
+    }
   }
 
   /** Who can't wait has the next card sooner. */
