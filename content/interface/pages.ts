@@ -18,6 +18,7 @@ const BUTTONS = [
   'blue-56',
   'blue-84',
   'blue-104',
+  'purple-56',
   'purple-84',
   'purple-104',
   'green-104',

@@ -60,9 +60,13 @@ export const picture = (path: string, options: PictureOptions, ...items: Item[])
 export const stretched = (path: string, options: Omit<PictureOptions, 'type'>, ...items: Item[]): NodeDesc =>
   picture(path, { ...options, type: 'sliced' }, ...items);
 
-export const icon = (name: IconName, options: Place & { size?: number } = {}): NodeDesc => {
+export const icon = (name: IconName, options: Place & { size?: number } = {}, ...items: Item[]): NodeDesc => {
   const { size = 64, name: nodeName = 'icon' } = options;
-  return picture(iconPath(name, size), { ...options, name: nodeName, w: size * ICON_BOX, h: size * ICON_BOX });
+  return picture(
+    iconPath(name, size),
+    { ...options, name: nodeName, w: size * ICON_BOX, h: size * ICON_BOX },
+    ...items,
+  );
 };
 
 const INK = color(C.ink);

@@ -1,8 +1,8 @@
-import { type Item, type NodeDesc, node, part, Sprite } from '@/engine';
+import { type Item, type NodeDesc, node, type PartDesc, part, Sprite } from '@/engine';
 import { BaseButton } from '@/framework';
 import type { IconName } from '../draw/icons';
 import { icon, inLine, kitPicture, type Place, picture, place, type TextOptions, text } from './basics';
-import { FitWidth, KeyButton } from './components';
+import { FitWidth, KeyButton, SecondFace } from './components';
 import { redDot } from './marks';
 
 export type ButtonColour = 'green' | 'yellow' | 'blue' | 'purple' | 'grey' | 'red';
@@ -25,6 +25,12 @@ const key = ({ path, disabled }: Key, breath = 0) =>
   });
 /** The one thing to do next draws the eye. */
 const BREATH = 0.03;
+
+/** For a node on a button: while it is shown, the button has this colour, else the other one. */
+export function secondFace(colour: ButtonColour, other: ButtonColour, height: number): PartDesc {
+  const faces = (of: ButtonColour) => ['', '-pressed'].map((state) => kitPicture(`button/${of}-${height}${state}`));
+  return part(SecondFace, { shown: faces(colour), hidden: faces(other) });
+}
 
 /** Names of the pieces inside, where code looks them up. */
 export interface ButtonNames {

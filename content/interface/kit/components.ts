@@ -179,3 +179,29 @@ export class KeyButton extends BaseButton {
       if (label.outline !== null) label.outline = pale ? SOFT : INK;
   }
 }
+
+/** Lies on a button and gives it a face of its own while it is shown: a price can be a video or not. */
+export class SecondFace extends Component {
+  static override readonly props: readonly string[] = ['shown', 'hidden'];
+  /** Normal and pressed. */
+  shown: SpriteFrame[] = [];
+  hidden: SpriteFrame[] = [];
+
+  override onEnable(): void {
+    this.wear(this.shown);
+  }
+
+  override onDisable(): void {
+    this.wear(this.hidden);
+  }
+
+  private wear([normal, pressed]: SpriteFrame[]): void {
+    let below = this.node.parent;
+    while (below && !below.getComponent(KeyButton)) below = below.parent;
+    const button = below?.getComponent(KeyButton);
+    if (!button) return;
+    button.resetState();
+    button.getComponent(Sprite)!.frame = normal ?? null;
+    button.pressed = pressed ?? null;
+  }
+}

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { Label, type Node } from '@/engine';
+import { Label, type Node, Sprite } from '@/engine';
 import { services, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { SdkMgr } from '@/platform';
@@ -143,10 +143,13 @@ describe('slots', () => {
       tab.ndBattles.children.map((one) => ['empty', 'lock1', 'lock2'].find((n) => one.getChildByName(n)!.active));
     expect(states()).toEqual(['empty', 'empty', 'lock1', 'lock2']);
     expect(words(slot(2), 'lock1/btn/layout/text')).toBe('0/2');
+    const colour = (i: number) => slot(i).getChildByPath('lock1/btn')!.getComponent(Sprite)!.frame?.name;
+    expect(colour(2)).toContain('purple');
     slot(2).getChildByPath('lock1/btn')!.emit('click');
     expect(words(slot(2), 'lock1/btn/layout/text')).toBe('1/2');
     slot(2).getChildByPath('lock1/btn')!.emit('click');
     expect(states()).toEqual(['empty', 'empty', 'empty', 'lock1', 'lock2']);
+    expect(colour(3)).toContain('blue');
     for (let taps = 0; taps < 2; taps++) slot(3).getChildByPath('lock1/btn')!.emit('click');
     expect([states()[3], PlayerMgr.getInstance().getUserData().getDiamondNum()]).toEqual(['empty', 100]);
   });

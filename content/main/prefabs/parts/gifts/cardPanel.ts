@@ -13,6 +13,7 @@ import {
   panel,
   picture,
   row,
+  secondFace,
   stretched,
   text,
 } from '@content/interface/kit';
@@ -63,7 +64,7 @@ const slot = (): NodeDesc =>
         { name: 'btn', colour: 'blue', height: 56, w: 118, y: -50 },
         inLine(
           { y: FACE, gap: 5 },
-          icon('video', { name: 'videoIcon', size: 34 }),
+          icon('video', { name: 'videoIcon', size: 34 }, secondFace('purple', 'blue', 56)),
           icon('gem', { name: 'goodIcon', size: 32 }),
           text({ text: '0/2', size: 24 }),
           part(FitWidth, { room: 100 }),
