@@ -13,23 +13,31 @@ const PLACES = [
 
 /** The browser named by `CHROMIUM`, or one that is installed; null if there is none. */
 export function findBrowser(): string | null {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  return process.env.CHROMIUM || findProgram(...NAMES) || (PLACES.find((path) => existsSync(path)) ?? null);
+}
+
+/** The first of these programs that is installed. */
+export function findProgram(...names: string[]): string | null {
   const dirs = (process.env.PATH ?? '').split(delimiter);
-  const paths = NAMES.flatMap((name) => dirs.map((dir) => join(dir, name)));
-  return [...paths, ...PLACES].find((path) => existsSync(path)) ?? null;
+  const paths = names.flatMap((name) => dirs.map((dir) => join(dir, name)));
+  return paths.find((path) => existsSync(path)) ?? null;
+}
+
+/** Installs Debian's packages, where that is possible. */
+export function installPackages(...names: string[]): void {
+  if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).status !== 0) return;
+  console.error(`installing ${names.join(', ')} …`);
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const apt = (...args: string[]) => spawnSync('apt-get', ['-qq', ...args], { env, stdio: ['ignore', 'ignore', 2] });
+  apt('update');
+  apt('install', '-y', '--no-install-recommends', ...names);
 }
 
 /** Installs Debian's Chromium when there is no browser and that is possible. */
 export function provideBrowser(): string | null {
   const found = findBrowser();
   if (found) return found;
-  if (process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0) {
-    console.error('installing Chromium …');
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    const apt = (...args: string[]) => spawnSync('apt-get', ['-qq', ...args], { env, stdio: ['ignore', 'ignore', 2] });
-    apt('update');
-    apt('install', '-y', '--no-install-recommends', 'chromium');
-  }
+  installPackages('chromium');
   const installed = findBrowser();
   if (!installed) console.error('There is no Chromium or Chrome: install one, or name it with CHROMIUM=/path/to/it.');
   return installed;

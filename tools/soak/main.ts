@@ -2,6 +2,7 @@ import { parseArgs } from 'node:util';
 import { buildContent } from '../build/build';
 import { Workers } from '../build/Workers';
 import { checkChoice, gamesWith } from '../simulate/choice';
+import { soakBrowsers } from './browsers';
 import { soakHosts } from './hosts';
 import { soakKills } from './kills';
 import type { Log } from './playBattles';
@@ -21,6 +22,8 @@ const { values } = parseArgs({
     kills: { type: 'string' },
     /** Builds and plays the game for every host. */
     hosts: { type: 'boolean' },
+    /** Plays the beginning in Firefox and WebKit. */
+    browsers: { type: 'boolean' },
     /** Hours of taps on anything, anywhere. */
     taps: { type: 'string' },
     seed: { type: 'string', default: '1' },
@@ -30,6 +33,7 @@ const { game, world } = values;
 const battles = Number(values.battles);
 const first = Number(values.seed);
 
+if (values.browsers) process.exit((await soakBrowsers()) ? 0 : 1);
 if (values.hosts) process.exit((await soakHosts()) ? 0 : 1);
 if (values.kills) process.exit((await soakKills(Number(values.kills), first)) ? 0 : 1);
 
