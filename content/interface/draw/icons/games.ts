@@ -1,6 +1,6 @@
 import { C } from '../colours';
 import { circle, fill, glint, group, line, polygon, roundRect } from '../svg';
-import { cog, solid } from './solid';
+import { solid } from './solid';
 
 /** One icon for each small game. */
 export const games = {
@@ -63,16 +63,6 @@ export const games = {
     solid('M-2 -42C18 -50 38 -40 38 -26C38 -12 18 -10 -2 -18Z', C.green, { dark: C.greenDark, dx: -3, dy: -4 }) +
     fill(circle(14, -32, 6), '#fff') +
     fill(circle(16, -32, 3.5), C.ink),
-  gearDragon: () =>
-    solid(cog(32, 44, 9, 10), C.steel, { dark: C.steelDark }) +
-    solid('M-20 -20L-24 -40L-8 -28H8L24 -40L20 -20C30 -8 24 12 14 20V32H-14V20C-24 12 -30 -8 -20 -20Z', C.foe, {
-      dark: C.foeDark,
-      dx: -4,
-      dy: -4,
-    }) +
-    fill(circle(-9, -5, 6) + circle(9, -5, 6), '#ffe14a') +
-    fill(circle(-8, -4, 3) + circle(8, -4, 3), C.ink) +
-    fill(circle(-6, 22, 2.6) + circle(6, 22, 2.6), C.ink),
   mountain: () =>
     solid(polygon('-46 38, -8 -30, 6 -14, 16 -26, 46 38', 5), '#9aa0ae', {
       dark: '#6d7486',

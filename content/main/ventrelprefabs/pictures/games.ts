@@ -2,6 +2,10 @@ import { BOSSES } from '@content/figures/bosses';
 import { draw, soldier } from '@content/figures/Figure';
 import { flip } from '@content/figures/paint';
 import type { Clip } from '@content/figures/poses';
+import { BOXES } from '@content/games/shared/shooters/boxes';
+import { terrace } from '@content/games/shared/shooters/field';
+import { HEROES } from '@content/games/shared/shooters/heroes';
+import { PIECES, headPicture as serpentHead } from '@content/games/shared/shooters/serpent';
 import { MOUTH, tigerEyes, tigerHead, tigerTeeth } from '@content/games/slot/SlotEvolutionPrefabs/draw/tiger';
 import { child } from '@content/games/swords/rsd_prefabs/art/child';
 import { headPicture, sleeves } from '@content/games/swords/rsd_prefabs/art/dragon';
@@ -62,17 +66,18 @@ const person = (n: number, x: number, y: number, size: number, motion: Clip = 'i
 const boss = (n: number, x: number, y: number, size: number, t = 0) =>
   group(x, y, flip(draw(BOSSES[n - 1]!('red'), t ? 'attack' : 'idle', t)), size);
 
-function serpent(): string {
-  const body = Array.from({ length: 15 }, (_, i) => {
-    const t = i / 14;
-    const r = 11 + 12 * t;
-    const ring = shape(circle(0, 0, r), i % 3 ? '#62c43a' : '#a7dd4c', { ink: 5, dx: -4, dy: -5 });
-    return group(-176 + 190 * t, 18 - 34 * Math.sin(t * 8.2) * (0.5 + 0.5 * t), ring);
-  });
-  const tongue = line('M31 8H48M48 8L57 2M48 8L57 14', 5, C.foe);
-  const head = shape('M-30 -4C-30 -34 6 -36 26 -20C42 -8 40 14 22 22C2 30 -30 26 -30 -4Z', '#62c43a', { ink: 5.5 });
-  const eye = fill(circle(4, -13, 11), C.ink) + fill(circle(4, -13, 7.5), '#fff') + fill(circle(7, -11, 4), C.ink);
-  return body.join('') + group(28, -30, tongue + head + eye + line('M-10 -30L14 -25', 5) + line('M2 10Q14 14 26 6', 4));
+/** It wears what was worn in four ages, and carries a present that two heroes want. */
+function serpentTower(): string {
+  const body = Array.from({ length: 12 }, (_, i) =>
+    group(190 - 12 * i, 6 + 9 * Math.sin(0.8 * i), PIECES[Math.floor(i / 3)]!, 0.52),
+  );
+  return [
+    ...body,
+    group(118, -14, BOXES.gift, 0.56),
+    group(40, -10, serpentHead(-24), 0.58),
+    group(-114, 30, draw(HEROES[4]!.front, 'idle', 0), 0.5),
+    group(-66, 40, draw(HEROES[1]!.front, 'idle', 0), 0.56),
+  ].join('');
 }
 
 function cage(): string {
@@ -129,7 +134,7 @@ function gearDragon(): string {
     gear(120, 0, 0.4, C.gold, 20) +
     gear(84, -22, 0.5, C.steel, 0) +
     gear(40, -30, 0.62, C.gold, 12) +
-    icon('gearDragon', -22, -20, 1.25)
+    group(-14, -16, serpentHead(-24), 0.66)
   );
 }
 
@@ -182,10 +187,7 @@ const battle = (): string =>
   glint(-30, -42, 5);
 
 export default {
-  'games/qx_zy_dl': cover(
-    '#c4efb0',
-    light(30, -30) + ground(34, C.grass) + serpent() + person(2, 118, 43, 0.6, 'attack', 0.36, true),
-  ),
+  'games/qx_zy_dl': cover('#c4efb0', group(-410, -60, terrace(false, 3)) + serpentTower()),
   'games/qx_zy_zjmn': cover(
     '#ffc9dc',
     light(60, -20) + ground(38, '#f08cab') + group(64, -12, cage(), 0.86) + person(7, -70, 43, 0.64, 'attack', 0.36),

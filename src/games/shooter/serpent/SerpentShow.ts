@@ -14,10 +14,23 @@ const WARN = { blink: 0.3, seconds: 2 };
 const BLUSH = 0xff7a6b;
 /** Seconds for which a hit group blushes. */
 const BLUSHES = 0.5;
+/** Each hit pushes its group up, and its box swells: that is seen from the wall. */
+const KICK = { seconds: 0.14, height: 9, swell: 0.28 };
+/** Boxes no higher than this above the foremost one are in its row. */
+const ROW = 50;
 /** The tail hangs on its front end. */
 const TAIL_ANCHOR = 0.3;
 /** Pieces heave one after the other, eight to a wave, so that a group that is gone leaves no seam. */
 const HEAVE = { height: 3, swell: 0.04, pieces: 8, seconds: 0.9 };
+
+interface ShownBox {
+  readonly node: Node;
+  readonly label: Label;
+  /** Seconds that are left of it. */
+  blush: number;
+  /** From 1 to 0 after a hit. */
+  kick: number;
+}
 
 interface Shown {
   readonly piece: SerpentPiece;
@@ -49,7 +62,7 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
   private bursts!: OneShots;
   private numbers!: DamageNumbers;
   private readonly pieces: Shown[] = [];
-  private readonly boxes = new Map<SerpentBox, { node: Node; label: Label; blush: number }>();
+  private readonly boxes = new Map<SerpentBox, ShownBox>();
   private time = 0;
 
   begin(serpent: Serpent): void {
@@ -77,13 +90,20 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
       if (piece.look === TAIL) node.scaleX = piece.facing;
       else {
         const heave = Math.sin(turn - wave);
-        sprite.y = HEAVE.height * heave;
+        const kick = this.boxes.get(piece.box!)?.kick ?? 0;
+        sprite.y = HEAVE.height * heave + KICK.height * kick;
         sprite.scaleY = 1 + HEAVE.swell * heave;
       }
     }
     if (dt && this.serpent.isClose && !this.ndWarn.active) this.playWarn();
+    const [foremost] = this.boxes.keys();
     for (const [box, shown] of this.boxes) {
-      shown.node.setPosition(box.x, box.y);
+      const { node, label, kick } = shown;
+      node.setPosition(box.x, box.y + KICK.height * kick);
+      node.scale = 1 + KICK.swell * kick;
+      shown.kick = Math.max(0, kick - dt / KICK.seconds);
+      // Numbers matter where one aims.
+      label.node.active = shown.blush > 0 || box.y < foremost!.y + ROW;
       if (shown.blush <= 0) continue;
       shown.blush -= dt;
       if (shown.blush <= 0) this.paint(box, 0xffffff);
@@ -115,7 +135,7 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
     node.active = true;
     node.getChildByName('boxSp')!.getComponent(Sprite)!.frame = this.boxSpArr[this.boxLook(box.boxIndex)] ?? null;
     label.text = String(box.hp);
-    this.boxes.set(box, { node, label, blush: 0 });
+    this.boxes.set(box, { node, label, blush: 0, kick: 0 });
   }
 
   boxHurt(box: SerpentBox, damage: number, x: number, y: number, crit: boolean, isForced: boolean): void {
@@ -125,6 +145,7 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
     shown.label.text = String(box.hp);
     if (shown.blush <= 0) this.paint(box, BLUSH);
     shown.blush = BLUSHES;
+    shown.kick = 1;
     AudioMgr.getInstance().playEffectFree('dragonHit', CROWD.volume, CROWD.sources);
   }
 

@@ -1,4 +1,4 @@
-import { Label, type Node, tween } from '@/engine';
+import { engine, Label, type Node, tween } from '@/engine';
 import { Utils } from '@/framework';
 
 const MOST = 50;
@@ -6,6 +6,8 @@ const ABOVE = 40;
 const JITTER = 30;
 const RISE = 100;
 const SECONDS = 0.5;
+/** Half of its height: so far below the window's edge it ends. */
+const HALF = 24;
 
 /** What a hit took, as a number that hops up and fades. */
 export class DamageNumbers {
@@ -35,8 +37,9 @@ export class DamageNumbers {
     critical!.active = crit;
     (crit ? critical! : common!).getComponentInChildren(Label)!.text = String(damage);
     const place = () => Utils.randomRang(-JITTER, JITTER);
+    const highest = engine.view.height - this.layer.worldPosition.y - RISE - HALF;
     tween(node)
-      .set({ x: x + place(), y: y + ABOVE + place(), opacity: 255, active: true })
+      .set({ x: x + place(), y: Math.min(highest, y + ABOVE + place()), opacity: 255, active: true })
       .by(SECONDS, { y: RISE, opacity: -255 })
       .set({ active: false })
       .call(() => {

@@ -23,10 +23,12 @@ export interface HudSettings {
   readonly pictures: string;
   /** Seconds from the blow of each hero's skill to the end of its clip. */
   readonly blows: Readonly<Record<number, number>>;
+  /** Of shots, and of the stars where they hit: larger on a wide field. */
+  readonly shotSize?: number;
 }
 
 /** Between two buttons of teams. */
-const MATE_STEP = 112;
+const MATE_STEP = 116;
 /** How a boost rises from the hero who got it. */
 const TIP = { x: 75, y: 170, rise: 80, seconds: 0.3, stays: 0.5, fades: 0.2 };
 
@@ -71,7 +73,9 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
   begin(battle: ShooterBattle): void {
     this.battle = battle;
     battle.view = this;
-    this.shots = new ShotLayer(this.bulletLayer, this.bulletSp);
+    const { shotSize = 1 } = this.settings;
+    this.shots = new ShotLayer(this.bulletLayer, this.bulletSp, shotSize);
+    this.hitEffect.node.scale = shotSize;
     this.hits = new OneShots(this.hitEffect, this.hitLayer);
     this.numbers = new DamageNumbers(this.blood, this.bloodLayer);
     tween(this.ways).to(0.45, { scaleX: 1.18 }).to(0.45, { scaleX: 1 }).repeatForever().start();

@@ -10,6 +10,7 @@ export class ShotLayer {
     private readonly layer: Node,
     /** Named after the heroes' ids. */
     private readonly pictures: readonly SpriteFrame[],
+    private readonly size: number,
   ) {}
 
   add(shot: Shot): void {
@@ -42,6 +43,7 @@ export class ShotLayer {
   private make(): Node {
     const node = this.layer.addChild(new Node('bullet'));
     node.addComponent(Sprite);
+    node.scale = this.size;
     return node;
   }
 }

@@ -3,8 +3,8 @@ import type { TowerRound, TowerTables } from '@/games/serpent/BALL_DataMgr';
 import { Basic } from '@/games/shooter/rules/rows';
 
 const BASIC: Partial<Record<keyof typeof Basic, number>> = {
-  basicASPD: 0.5,
-  basicATK: 10,
+  basicASPD: 0.35,
+  basicATK: 7,
   basicBullet: 1,
   basicPenetrate: 0,
   moveSpeed: 66,
@@ -12,8 +12,8 @@ const BASIC: Partial<Record<keyof typeof Basic, number>> = {
   basicCrit: 0.05,
   critDamage: 2,
   buffMove: 1.6,
-  secondCharATK: 14,
-  thirdCharATK: 22,
+  secondCharATK: 10,
+  thirdCharATK: 15,
   quake: 6,
   speedPlusTimes: 1,
   tipsStayTime: 2,
@@ -22,22 +22,22 @@ const BASIC: Partial<Record<keyof typeof Basic, number>> = {
 
 /** Seconds between skills, and their damage in attacks. */
 const SKILLS = {
-  1: { cd: 12, atk: 13 },
-  4: { cd: 16, atk: 14 },
-  6: { cd: 14, atk: 9 },
-  7: { cd: 12, atk: 14 },
-  8: { cd: 18, atk: 15 },
-  11: { cd: 14, atk: 12 },
+  1: { cd: 12, atk: 18 },
+  4: { cd: 16, atk: 20 },
+  6: { cd: 14, atk: 13 },
+  7: { cd: 12, atk: 20 },
+  8: { cd: 18, atk: 21 },
+  11: { cd: 14, atk: 17 },
 };
 
-const EARLY = 'ATKplus,5|speedPlus,0.25|critPlus,0.1|penetratePlus,1';
-const MIDDLE = 'ATKplus,10|speedPlus,0.4|bulletPlus,1|critPlus,0.2|skillMul,1.5';
+const EARLY = 'ATKplus,3|speedPlus,0.25|critPlus,0.1|penetratePlus,1';
+const MIDDLE = 'ATKplus,7|speedPlus,0.4|bulletPlus,1|critPlus,0.2|skillMul,1.5';
 const LATE = 'ATKmul,1.5|speedPlus,0.75|bulletPlus,1|critPlus,0.25|skillMul,2';
 
-/** Two heroes to choose from early, a third one before the middle; the last box keeps nothing. */
+/** The first gate doubles the fire, a third hero comes before the middle; the last box keeps nothing. */
 const DOORS: Readonly<Record<number, number>> = {
-  2: 1,
-  4: 3,
+  2: 3,
+  4: 1,
   6: 1,
   8: 1,
   10: 2,
@@ -55,7 +55,7 @@ const levels = Array.from(
   { length: BOXES + 1 },
   (_, i): TowerRound => ({
     round: i + 1,
-    dragonHp: [60, 140][i] ?? Math.round((240 * 1.135 ** i) / 5) * 5,
+    dragonHp: [60, 140][i] ?? Math.round((250 * 1.135 ** i) / 5) * 5,
     buffType: DOORS[i + 1] ?? 0,
     buff1: i < 8 ? EARLY : i < 18 ? MIDDLE : LATE,
   }),
@@ -88,7 +88,7 @@ const tables: TowerTables = {
     { charAmount: 2, buff1Odds: 1, buff2Odds: 1, buff3Odds: 0 },
     { charAmount: 3, buff1Odds: 1, buff2Odds: 1, buff3Odds: 1 },
   ],
-  mateCfg: teams({ 1: [20, 12, 0.3], 2: [25, 18, 0.2], 3: [25, 12, '0.1,1'] }),
+  mateCfg: teams({ 1: [20, 17, 0.3], 2: [25, 25, 0.2], 3: [25, 17, '0.1,1'] }),
   mateOddsCfg: ids.map((id) => ({
     characterID: Number(id),
     mateOdds: ids

@@ -3,11 +3,11 @@ import { at, Label, type NodeDesc, node, part, pic, Skeleton, Sprite, skel } fro
 import { MateButton } from '@/games/shooter/view/MateButton';
 import { TEAMS } from '../names';
 
-/** Template of the button of a complete team. `Button`: a game's own class. */
+/** Template of the button of a complete team, below the names of the heroes. `Button`: a game's own class. */
 export const teamButton = (Button: typeof MateButton = MateButton): NodeDesc =>
   node(
     'mateIcon',
-    { w: 108, h: 108, active: false, scale: 0.92 },
+    { y: -10, w: 108, h: 108, active: false, scale: 0.84 },
     part(Button, {
       spArr: TEAMS.map((team) => pic('shooters', `team/${team}`)),
       cdLabel: at('cdLabel', Label),
@@ -31,5 +31,5 @@ export const teamButton = (Button: typeof MateButton = MateButton): NodeDesc =>
       }),
     ),
     text({ name: 'cdLabel', size: 40, digits: true, w: 80 }),
-    text({ name: 'skillLabel', size: 26, y: -46, w: 120 }),
+    text({ name: 'skillLabel', size: 28, y: -48, w: 124 }),
   );
