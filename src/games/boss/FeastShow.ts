@@ -36,6 +36,7 @@ export class FeastShow extends BaseCtrl implements FeastView {
   sync(): void {
     this.king.halt(this.battle.isPaused);
     this.missNode.x = this.battle.x;
+    this.king.follow(this.battle.x);
     for (const [box, node] of this.boxes) node.setPosition(box.x, box.y);
   }
 
@@ -80,6 +81,7 @@ export class FeastShow extends BaseCtrl implements FeastView {
   boxCame(box: HUGE_FlyBoxCtrl): void {
     const node = this.flyBoxNode.addChild(this.flyBox.clone());
     node.active = true;
+    node.getChildByName('guest')!.active = box.hasGuest;
     node.setPosition(box.x, box.y);
     this.boxes.set(box, node);
     this.boxHurt(box);

@@ -24,8 +24,10 @@ const PURPLE = 0x7b206c;
 /** The king's body. His clips call its methods when something happens: each call of a blow is one hit. */
 export class HUGE_EffectCtrl extends BaseCtrl {
   ani!: ClipPlayer;
-  /** His fork, and the band that warns of a blow. */
+  /** His fork, and what warns of a blow. */
   hand_ani!: ClipPlayer;
+  /** What falls on the party: the fork, and its shadow. */
+  over!: Node;
   /** "attack1" and "attack2". */
   effects!: Node;
   lieheng!: Node;
@@ -75,6 +77,12 @@ export class HUGE_EffectCtrl extends BaseCtrl {
     }
   }
 
+  /** Nobody can step out of the shadow; once the fork falls, it falls. */
+  follow(x: number): void {
+    const [, fork] = this.over.children;
+    if (!fork!.active) this.over.x = x;
+  }
+
   /** The steam ends with the life. */
   calm(): void {
     this.paoxiao2.node.active = false;
@@ -83,6 +91,7 @@ export class HUGE_EffectCtrl extends BaseCtrl {
   // ------------------------------------------------------------------------------------------ called by his clips
 
   playAttack1(): void {
+    this.effects.getChildByName('attack1')!.x = this.lieheng.x = this.over.x;
     this.strike(1);
   }
   playAttack2(): void {

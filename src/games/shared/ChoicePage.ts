@@ -4,6 +4,8 @@ import { type CardFace, ChoiceCard } from './ChoiceCard';
 
 /** A finger that goes further is no tap. */
 const TAP = 24;
+/** Seconds after which cards are heard: they come while a thumb is busy with something else. */
+const DEAF = 0.5;
 
 /**
  * Three cards over a game that stands still; the first one tapped counts. A game says what is drawn, how a card looks,
@@ -14,16 +16,20 @@ export abstract class ChoicePage<Row> extends BaseCtrl {
   choices: Node[] = [];
   ansItem: Row[] = [];
   isClicked = false;
+  private isDeaf = true;
 
   protected abstract face(row: Row): CardFace;
   protected abstract setbuff(row: Row): void;
   /** The page is gone a moment later. */
   protected abstract goOn(): void;
 
-  /** The cards are filled, and can be tapped, from the next frame on. */
+  /** The cards are filled from the next frame on. */
   protected offer(draw: () => readonly Row[]): void {
     this.choices = [1, 2, 3].map((i) => this.node.getChildByName(`choice${i}`)!);
     for (const card of this.choices) tween(card).set({ scale: 0 }).to(0.2, { scale: 1 }, { easing: 'backOut' }).start();
+    this.scheduleOnce(() => {
+      this.isDeaf = false;
+    }, DEAF);
     this.scheduleOnce(() => {
       this.ansItem = [...draw()];
       this.choices.forEach((node, i) => {
@@ -41,7 +47,7 @@ export abstract class ChoicePage<Row> extends BaseCtrl {
   }
 
   private choose(card: Node, row: Row): void {
-    if (this.isClicked) return;
+    if (this.isClicked || this.isDeaf) return;
     this.isClicked = true;
     tween(card)
       .to(0.1, { scale: 0.85 })

@@ -34,8 +34,10 @@ it('takes the first of three cards, and goes on when it has been seen', async ()
   await startScreens();
   const page = openPage([7, 8, 9]);
   const tap = (i: number) => page.getChildByName(`choice${i}`)!.emit('touchend');
+  await runHeadless(0.3);
+  // Nobody has read it yet.
   tap(1);
-  await runHeadless(0.1);
+  await runHeadless(0.3);
   tap(2);
   tap(3);
   expect([taken, gone]).toEqual([[8], 0]);

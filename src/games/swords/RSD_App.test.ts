@@ -76,7 +76,7 @@ it('lets a dragon come and bring his gifts, and ends with a way back', async () 
     Object.assign(game.role, { x: box.x + 120, y: box.y, playerHP: 100 });
     await runHeadless(1 / 60);
   }
-  await runHeadless(0.3);
+  await runHeadless(0.6);
   const before = game.weaponAttackDamage + game.weaponBaoji + game.weaponBaoshang + game.waeponRotateSpeed;
   node('UI/RSD_UIBuffChoice/choice1').emit('touchend', {});
   expect(game.weaponAttackDamage + game.weaponBaoji + game.weaponBaoshang + game.waeponRotateSpeed).not.toBe(before);

@@ -6,10 +6,14 @@ import { Mime } from '@/games/boss/rules/Mime';
 import { type Card, drawCards } from '@/games/boss/rules/pools';
 import type { Hero } from '@/games/shooter/rules/Hero';
 import { type Choice, power } from './players';
-import type { Practice } from './StreetPlayer';
+import { PRACTICE, type Practice } from './StreetPlayer';
+
+/** One of them has learned everything but to move. */
+export const GUESTS: readonly Practice[] = [{ ...PRACTICE[1]!, name: 'sits still', hand: 0 }, ...PRACTICE];
 
 /** Chance to go after a chest with wings, and pixels that he is beside it. */
 const CHASE: Readonly<Record<string, [chance: number, off: number]>> = {
+  'sits still': [0, 0],
   'first run': [0.4, 90],
   'second run': [0.75, 60],
   'third run': [0.9, 40],

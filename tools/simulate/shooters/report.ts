@@ -11,7 +11,12 @@ const middle = (list: readonly Played['done'][]): Played['done'] => list.toSorte
 
 /** Runs of a shooter: each kind of player takes the best, any or the worst side of every gate. */
 export const simulateShooter =
-  (players: readonly { name: string }[], heights = [1334]): Simulation['simulate'] =>
+  (
+    players: readonly { name: string }[],
+    heights = [1334],
+    /** What else must hold; `won`: percent of the runs. */
+    more: (won: (player: string, choice: Choice) => number) => Measure[] = () => [],
+  ): Simulation['simulate'] =>
   async (run, seeds) => {
     const play = async (order: Omit<Order, 'seed'>): Promise<Played[]> =>
       Promise.all(Array.from({ length: seeds }, (_, i) => run<Played>({ ...order, seed: i + 1 })));
@@ -27,8 +32,12 @@ export const simulateShooter =
       const cells = [String(height).padEnd(7), player.padEnd(12), choice.padEnd(7), won.padEnd(6)];
       return `${cells.join('')}${String(seconds).padStart(7)}  ${middle(lost.map(({ done }) => done))}`;
     };
+    const won = (player: string, choice: Choice): number => {
+      const runs = all.flat().filter((one) => one.player === player && one.choice === choice);
+      return (100 * runs.filter(({ win }) => win).length) / runs.length;
+    };
     const endless = all.flat().filter(({ win }) => win === null).length;
-    const measures: Measure[] = [{ name: 'runs without an end', value: endless, unit: '', limit: 0 }];
+    const measures: Measure[] = [{ name: 'runs without an end', value: endless, unit: '', limit: 0 }, ...more(won)];
     return {
       tables: ['height player      choice won   seconds  how far lost runs went', ...all.map(row), ''],
       measures,

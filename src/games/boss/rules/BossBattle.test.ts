@@ -48,8 +48,9 @@ it('whoever keeps the time of the motions says what the clips say', () => {
 
 it('what is too much for one life is taken from the next, and opens its chests', () => {
   const [first, second] = battle.king.lives;
+  const chests = first!.markers.filter(({ box }) => box).length;
   battle.checkSkillCollider(first!.hp + 100);
-  expect([battle.king.lifeNum, battle.king.hp, pages.length]).toEqual([3, second!.hp, 2]);
+  expect([battle.king.lifeNum, battle.king.hp, pages.length]).toEqual([3, second!.hp, chests]);
   run(0.7);
   expect(battle.king.hp).toBe(second!.hp - 100);
 });

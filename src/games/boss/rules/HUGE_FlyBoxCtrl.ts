@@ -1,7 +1,9 @@
 import { engine } from '@/engine';
+import { numbersOf } from '../../shooter/rules/Mates';
 import type { Shot } from '../../shooter/rules/Shot';
 import type { FlyBoxRow } from '../HUGE_DataMgr';
 import type { BossBattle } from './BossBattle';
+import { NEWCOMER } from './heroOrder';
 import { TABLE } from './layout';
 import { poolsOf } from './pools';
 
@@ -25,6 +27,11 @@ export class HUGE_FlyBoxCtrl {
     private readonly row: FlyBoxRow,
   ) {
     this.hp = row.dragonBallHp;
+  }
+
+  /** Somebody new may come out of it. */
+  get hasGuest(): boolean {
+    return numbersOf(this.row.FlyBox).includes(NEWCOMER.pool);
   }
 
   update(dt: number): void {

@@ -100,32 +100,44 @@ const heroPools: HeroPools = Object.fromEntries(HERO_ORDER.map((_, hero) => [`bu
 
 const LIVES = 4;
 const ROUNDS = 5;
-/** First round's hit points and attack, and how they grow from round to round. */
-const KING = { hp: 450, grow: 1.152, att: 20, rise: 1.022 };
-/** At the end of the second and the fourth round of each life; a heart hangs after the third. */
-const CHESTS = ['1,29,3', '3,29,1', '1,29,3', '3,29,1', '4,3,1', '3,1,3', '4,3,1', '3,4,3'];
+/**
+ * Hit points of the first round, and how they grow from round to round. His blows don't: whoever is quick takes fewer of
+ * them, and isn't punished for it.
+ */
+const KING = { hp: 260, grow: 1.155, att: 15 };
+/** At the end of the second round of each life: gifts for the whole party, which are the smaller ones. */
+const CHESTS = ['1,3,3', '3,4,1', '4,3,1', '3,1,3'];
+/** At the end of the fourth round, when he has raged for a while and there is something to heal. */
+const HEART = 0.25;
 
 const rounds = Array.from({ length: LIVES * ROUNDS }, (_, i): FeastRound => {
+  const life = Math.floor(i / ROUNDS);
   const place = i % ROUNDS;
-  const hasChest = place === 1 || place === 3;
   return {
     round: i + 1,
-    BossHpType: Math.floor(i / ROUNDS) + 1,
+    BossHpType: life + 1,
     BossHp: Math.round((KING.hp * KING.grow ** i) / 10) * 10,
-    BossAtt: Math.round(KING.att * KING.rise ** i),
+    BossAtt: KING.att,
     BossCoefficient: 1,
-    ...(hasChest && { BossBox: CHESTS[2 * Math.floor(i / ROUNDS) + (place === 3 ? 1 : 0)], ...heroPools }),
-    ...(place === 2 && { BloodPack: 0.25 }),
+    ...(place === 1 && { BossBox: CHESTS[life] }),
+    ...(place === 3 && { BloodPack: HEART }),
   };
 });
 
+/**
+ * Who wants company must fetch it: new heroes, and the best gifts, come by air alone. All but the first of these chests
+ * outlast a party that doesn't follow them.
+ */
 const chests: FlyBoxRow[] = (
   [
     [8, 60, '3,29,1'],
-    [50, 240, '1,3,3'],
-    [95, 800, '4,3,3'],
-    [140, 1800, '1,3,3'],
-    [185, 3200, '4,3,1'],
+    [35, 280, '1,29,3'],
+    [65, 700, '3,29,1'],
+    [90, 1200, '4,29,3'],
+    [115, 1500, '1,3,3'],
+    [140, 2000, '3,4,3'],
+    [165, 2700, '3,1,3'],
+    [190, 3500, '4,3,1'],
   ] as const
 ).map(([showTime, dragonBallHp, FlyBox], i) => ({ dragonBall: i + 1, showTime, dragonBallHp, FlyBox, ...heroPools }));
 

@@ -50,6 +50,7 @@ export const hall = (): NodeDesc[] => [
     part(HUGE_EffectCtrl, {
       ani: at('', ClipPlayer),
       hand_ani: at('../field/blows/hand_ani', ClipPlayer),
+      over: at('../field/blows/hand_ani/over'),
       effects: at('../field/blows/effects'),
       lieheng: at('../lieheng'),
       paoxiao1: at('../paoxiao1', Skeleton),
@@ -73,9 +74,13 @@ export const blows = (): NodeDesc =>
       'hand_ani',
       {},
       clips(['attack1_hand', 'attack2_hand']),
-      sprite('aim', 'blow/aim', { y: PLACES.party - 62, active: false }),
       sprite('pepper', 'blow/pepperDust', { active: false }),
-      sprite('fork', 'blow/fork', { active: false }),
+      box(
+        'over',
+        {},
+        sprite('shadow', 'blow/shadow', { y: PLACES.party, active: false }),
+        sprite('fork', 'blow/fork', { active: false }),
+      ),
     ),
     box(
       'effects',
@@ -109,6 +114,7 @@ export const chests = (): NodeDesc =>
       clips(['fly'], true),
       sprite('wingL', 'box/wing', { x: -34, y: 14, scaleX: -1, angle: -12 }),
       sprite('wingR', 'box/wing', { x: 34, y: 14, angle: 12 }),
+      sprite('guest', 'box/guest', { y: 30 }),
       sprite('chest', 'box/chest'),
       stretched('plate/ink', { name: 'plate', w: 78, h: 30, y: -54 }),
       text({ name: 'hpText', size: 22, style: 'plain', y: -54, w: 66, digits: true }),

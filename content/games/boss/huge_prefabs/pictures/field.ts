@@ -1,5 +1,5 @@
 import { fork } from '@content/figures/grumm/parts';
-import { blob, box, each, ell, flat, INK, line, poly, put, solid, star, tuft } from '@content/figures/paint';
+import { blob, box, cord, each, ell, flat, INK, line, poly, put, solid, star, tuft } from '@content/figures/paint';
 import { allPivoted, pivoted } from '@content/figures/pivoted';
 import { C } from '@content/interface/draw/colours';
 import { ICONS } from '@content/interface/draw/icons';
@@ -10,6 +10,13 @@ const wing = solid(blob('0,8* 8,-18 34,-34 68,-32* 60,-20 66,-14* 54,-6 56,2* 42
   w: 5,
   inner: line('M20 -14Q36 -22 52 -22M18 -2Q34 -8 46 -8', '#cfe0ee', 4),
 });
+
+/** Somebody sits in the chest and would like to join. */
+const guest =
+  cord('M2 4Q-7 -24 0 -46', '#4aa8f0', 22) +
+  each([-40, -14, 12, 58], (turn) => put(cord('M0 0V-20', '#ffd3a3', 8.5), 0, -54, turn)) +
+  solid(ell(0, -54, 14, 13), '#ffd3a3', { s: 3, w: 5 }) +
+  each([-26, -4], (turn) => put(line('M0 -8V-20', '#ffd3a3', 8.5), 0, -54, turn));
 
 /** A tag that hangs on the bar: its point shows the place, its disc what waits there. */
 const marker = (icon: string, size: number, face: string, edge: string, down: boolean) => {
@@ -45,14 +52,12 @@ const crack =
     ([x, y, r]) => flat(ell(x, y, r, r * 0.6), '#c98846'),
   );
 
-/** Seen on the cloth before a blow: it reaches from edge to edge, for a shaken table spares nobody. */
-const aim =
-  flat(box(-400, -74, 800, 148, 0), '#ff5a4d', 0.2) +
-  each(
-    [-74, 74],
-    (y) =>
-      `<path d="M-400 ${y}H400" stroke="#ff5a4d" stroke-width="8" stroke-dasharray="34 20" stroke-linecap="round"/>`,
-  );
+/** The fork's, on the cloth. Its tines lie over the party and show on both sides of it. */
+const shadow = flat(
+  'M-13 -290Q0 -300 13 -290L17 -130C24 -92 148 -104 148 -34V112Q132 172 114 112V-8Q94 -34 74 -8V112Q56 172 38 112V-8' +
+    'Q0 -46 -38 -8V112Q-56 172 -74 112V-8Q-94 -34 -114 -8V112Q-132 172 -148 112V-34C-148 -104 -24 -92 -17 -130Z',
+  '#4b2a3c',
+);
 const ring = `<ellipse rx="120" ry="50" fill="none" stroke="#fff" stroke-width="16" opacity=".9"/><ellipse rx="88" ry="36" fill="none" stroke="#ffe9a0" stroke-width="9"/>`;
 const pepperDust = each(
   [
@@ -119,14 +124,14 @@ const strip =
 export default {
   'field/biscuit': pivoted(biscuit),
   'bar/party': { svg: put(strip, 4, 17), w: 8, h: 34, trim: false },
-  ...allPivoted('box', { chest: put(ICONS.chest(), 0, 0, 0, 1.15), wing }),
+  ...allPivoted('box', { chest: put(ICONS.chest(), 0, 0, 0, 1.15), wing, guest }),
   'marker/chest': pivoted(chest.icon),
   'marker/heart': pivoted(heart.icon),
   'marker/up': pivoted(chest.triangle),
   'marker/down': pivoted(heart.triangle),
   ...allPivoted(
     'blow',
-    { aim, ring, pepperDust, bang, crumbs, gust: gust(false), pepper: gust(true) },
+    { shadow, ring, pepperDust, bang, crumbs, gust: gust(false), pepper: gust(true) },
     { scale: 1.25 },
   ),
   'blow/crack': pivoted(crack, { scale: 1.25 }),
