@@ -1,7 +1,7 @@
 import type { Effect, Music, Notes } from '@tools/build/sounds/recipe';
 import { accompany, join, octaves, rest } from './harmony';
 import { BAND } from './instruments';
-import { GLASS, WOOD } from './materials';
+import { BELL, GLASS, SKIN, WOOD } from './materials';
 
 // The dragon in pyjamas: somebody hums a lullaby, and somebody else runs away from it.
 
@@ -96,5 +96,17 @@ export const present: Effect = {
     { play: 'g5 b5 d6 g6! - -', step: 0.075, instrument: BAND.celesta, env: [0, 0.5, 0.5] },
     { play: 'g4 b4 d5 g5! - -', step: 0.075, instrument: BAND.marimba, gain: 0.7, env: [0, 0.4, 0.3] },
     { strike: 3136, modes: GLASS, at: 0.24, gain: 0.2 },
+  ],
+};
+
+/** Round over: he is sent home. */
+export const gong: Effect = {
+  loudness: -16,
+  room: 0.4,
+  layers: [
+    { strike: 196, modes: BELL, env: [0, 0.6, 1.6] },
+    { strike: 293, modes: BELL, gain: 0.5, at: 0.01, env: [0, 0.5, 1.2] },
+    { strike: 110, modes: SKIN, gain: 0.8 },
+    { play: 'g5 b5 d6 g6! - -', step: 0.09, at: 0.25, instrument: BAND.celesta, gain: 0.5, env: [0, 0.5, 0.5] },
   ],
 };

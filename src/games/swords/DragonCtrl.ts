@@ -1,5 +1,5 @@
-import { engine, instantiate, type Node, type Prefab, Skeleton, type Vec2 } from '@/engine';
-import { BaseCtrl } from '@/framework';
+import { engine, instantiate, type Node, type Prefab, Skeleton, tween, type Vec2 } from '@/engine';
+import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { breath } from './breath';
 import { Candles } from './Candles';
@@ -7,6 +7,7 @@ import { DragonBody } from './DragonBody';
 import { DragonHpCtrl } from './DragonHpCtrl';
 import { GameSpawnCtrl } from './GameSpawnCtrl';
 import { HitNumber } from './HitNumber';
+import { RSD_AudioId } from './RSD_Configs';
 import { Dragon, type Edge, SEGMENTS, type TrailPoint, type Unit, type Wall } from './rules/Dragon';
 import { boxesMeet } from './rules/outline';
 import { SIZES } from './rules/sizes';
@@ -24,6 +25,11 @@ const TAIL: Readonly<Record<Edge, readonly [angle: number, scaleY: number]>> = {
 const SHAKE = { every: 0.5, radius: 150 };
 /** Seconds from one burst to the next. */
 const BURST = 0.02;
+/** The way out of empty pyjamas: up to the player's eyes, and away over the window's edge. */
+const SENT_OFF = { up: 230, near: 1.7, rise: 0.45, stays: 0.2, away: 0.5 };
+const CANDLES_OUT = 0.6;
+/** A long one is made of short ones. */
+const SHAKES = { count: 5, every: 0.12 };
 
 /** Shows the dragon, his fire and what becomes of him. Its layers stand where the middle of his spiral is. */
 export class DragonCtrl extends BaseCtrl {
@@ -40,6 +46,7 @@ export class DragonCtrl extends BaseCtrl {
   fire1!: Prefab;
   fire2!: Prefab;
   hit_num!: Prefab;
+  feathers!: Prefab;
   fireListNode!: Node;
   dragonHP!: Node;
   /** In front of everybody. */
@@ -83,16 +90,33 @@ export class DragonCtrl extends BaseCtrl {
     this.schedule(() => this.shakeTrees(), SHAKE.every);
   }
 
-  /** Nothing is left of the last one, and the layers lie round the window's present middle. */
   private setDragonInfomation(): void {
-    for (const layer of this.layers) layer.destroyAllChildren();
+    if (this.dragon) this.welcome();
+    else this.sendOff();
     this.boxes.clear();
     this.fires.clear();
-    this.head = this.tail = null;
-    if (!this.dragon) return;
+  }
+
+  /** Nothing is left of the last one, and the layers lie round the window's present middle. */
+  private welcome(): void {
+    for (const layer of this.layers) layer.destroyAllChildren();
+    this.tail = null;
     const { camera } = GameSpawnCtrl.instance.game;
     for (const layer of [...this.layers, this.dragonBombNode]) layer.setPosition(camera);
     this.head = this.headLayer.addChild(instantiate(this.dragonHeadPrefab));
+  }
+
+  /** The last pillow has burst. The child already walks on, and all of this happens over its head. */
+  private sendOff(): void {
+    const { role, camera } = GameSpawnCtrl.instance.game;
+    const place = { x: role.x - camera.x, y: role.y - camera.y + SENT_OFF.up };
+    this.head!.getComponentInChildren(Skeleton)!.setAnimation(0, 'pulled', true);
+    for (const part of [this.head, this.tail]) if (part) throwOut(part, place);
+    for (const { node } of this.fires.values()) tween(node).to(CANDLES_OUT, { opacity: 0 }).start();
+    const feathers = this.numbers.addChild(instantiate(this.feathers));
+    feathers.setPosition(role.x, role.y + engine.view.height / 2);
+    AudioMgr.getInstance().playEffectFree(RSD_AudioId.gong);
+    for (let i = 0; i < SHAKES.count; i++) this.scheduleOnce(() => SdkMgr.getInstance().shark(), SHAKES.every * i);
   }
 
   override lateUpdate(): void {
@@ -211,6 +235,18 @@ export class DragonCtrl extends BaseCtrl {
     for (const tree of game.wood.getTreesNearPlayer(place, SHAKE.radius))
       if (boxesMeet(box, Wood.boxOf(tree))) GameSpawnCtrl.instance.lookOf(tree)?.shake();
   }
+}
+
+function throwOut(part: Node, { x, y }: Vec2): void {
+  const { up, near, rise, stays, away } = SENT_OFF;
+  const side = Math.sign(part.scaleX);
+  const { width, height } = engine.view;
+  tween(part)
+    .to(rise, { x, y, angle: 0, scaleX: near * side, scaleY: near }, { easing: 'backOut' })
+    .delay(stays)
+    .to(away, { x: x + (side * width) / 2, y: y + height - up, angle: -540 * side }, { easing: 'quadIn' })
+    .call(() => part.destroy())
+    .start();
 }
 
 /** Parts without a place wait outside. */

@@ -9,9 +9,10 @@ import {
   tween,
   type Vec2,
 } from '@/engine';
-import { AudioMgr, BaseCtrl, ResourceMgr } from '@/framework';
+import { AudioMgr, BaseCtrl, belowTop, ResourceMgr } from '@/framework';
 import { FixedSteps } from '../shared/FixedSteps';
 import { buffCtrl } from './buffCtrl';
+import { HowFar } from './HowFar';
 import { PICTURES, RSD_AudioId } from './RSD_Configs';
 import { RSD_DataMgr } from './RSD_DataMgr';
 import { LOG, STEP, SwordsGame } from './rules/SwordsGame';
@@ -22,7 +23,7 @@ import { Tree } from './Tree';
 /** Chops that sound at once. */
 const SOURCES = 10;
 const STUMP = { below: 85, stays: 2, fades: 0.2 };
-const RESULT = { wait: 0.6, fade: 0.15, pop: 0.3 };
+const RESULT = { wait: 0.6, afterParty: 1.8, fade: 0.15, pop: 0.3 };
 /** Seconds that leaves fly. */
 const LEAVES = 0.7;
 /** How far logs jump before they fly to the child. */
@@ -57,6 +58,7 @@ export class GameSpawnCtrl extends BaseCtrl {
     GameSpawnCtrl.instance = this;
     const { width, height } = engine.view;
     this.game = new SwordsGame(RSD_DataMgr.getInstance(), width, height, this.areas, () => engine.random());
+    this.game.clearHeight = 2 * belowTop(0);
     this.game.wood.view = {
       treeAdded: (tree) => this.addTree(tree),
       treeStruck: (tree, isHeard) => this.strike(tree, isHeard),
@@ -185,18 +187,20 @@ export class GameSpawnCtrl extends BaseCtrl {
 
   private showResult(isWon: boolean): void {
     const root = this.UIWinOrLose.getChildByName('root')!;
+    const wait = isWon ? RESULT.afterParty : RESULT.wait;
     root.getChildByName('ndWin')!.active = isWon;
     root.getChildByName('ndFail')!.active = !isWon;
     this.UIWinOrLose.active = true;
+    root.getComponentInChildren(HowFar)?.show(this.game);
     // A thumb that still steers must not wipe it away.
     const back = root.getChildByName('backToMainMenuBtn')!;
     back.active = false;
     this.scheduleOnce(() => {
       back.active = true;
-    }, RESULT.wait + 1);
+    }, wait + 1);
     // First everybody sees what happened.
-    tween(this.UIWinOrLose).set({ opacity: 0 }).delay(RESULT.wait).to(RESULT.fade, { opacity: 255 }).start();
-    tween(root).set({ scale: 0.3 }).delay(RESULT.wait).to(RESULT.pop, { scale: 1 }, { easing: 'backOut' }).start();
+    tween(this.UIWinOrLose).set({ opacity: 0 }).delay(wait).to(RESULT.fade, { opacity: 255 }).start();
+    tween(root).set({ scale: 0.3 }).delay(wait).to(RESULT.pop, { scale: 1 }, { easing: 'backOut' }).start();
     if (isWon) AudioMgr.getInstance().playEffectFree(RSD_AudioId.buff);
   }
 }

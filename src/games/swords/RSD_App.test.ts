@@ -86,6 +86,7 @@ it('lets a dragon come and bring his gifts, and ends with a way back', async () 
   game.LoseTheGame();
   await runHeadless(1);
   expect(['ndWin', 'ndFail'].map((name) => node(`UIWinOrLose/root/${name}`).active)).toEqual([false, true]);
+  expect(text('UIWinOrLose/root/ndFail/howFar/bar/pillows')).toBe(`${20 - game.dragon!.units.length} / 20`);
   press('UIWinOrLose/root/backToMainMenuBtn');
   expect([codes, engine.errors]).toEqual([[0], []]);
 });
@@ -93,9 +94,9 @@ it('lets a dragon come and bring his gifts, and ends with a way back', async () 
 it('shows testers their buttons after six taps', async () => {
   await enter();
   const buttons = () => node('buttons').children.filter(({ active }) => active).length;
-  for (let tap = 0; tap < 5; tap++) press('hud/top/evening');
+  for (let tap = 0; tap < 5; tap++) press('buttons/pauseUI/gmNode');
   expect(buttons()).toBe(0);
-  press('hud/top/evening');
+  press('buttons/pauseUI/gmNode');
   expect(buttons()).toBe(6);
   press('buttons/btnAdd100');
   expect(GameSpawnCtrl.instance.game.ring.weaponNum).toBe(101000);

@@ -32,6 +32,7 @@ export enum RSD_AudioId {
   kanshu = 'kanshu',
   buff = 'buff',
   diaodao = 'diaodao',
+  gong = 'gong',
   bgm = 'rsd_bgm',
 }
 

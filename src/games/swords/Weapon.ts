@@ -1,4 +1,13 @@
-import { ClipPlayer, Component, instantiate, type Node, type Prefab, tween } from '@/engine';
+import {
+  ClipPlayer,
+  Component,
+  instantiate,
+  type Node,
+  type Prefab,
+  type Sprite,
+  type SpriteFrame,
+  tween,
+} from '@/engine';
 
 /** On the sword, and where its broken half flies. */
 const SPARK = { x: -15, y: 150, seconds: 0.3 };
@@ -8,10 +17,17 @@ const SPLINTER = { x: -15, y: 130, toX: -250, toY: -200, seconds: 0.3 };
 export class Weapon extends Component {
   /** Its flash, to be copied. */
   hit!: Node;
+  look!: Sprite;
+  /** From a plain blade to a glowing one. */
+  ranks: SpriteFrame[] = [];
   inf = 0;
 
   setScale(scale: number): void {
     this.node.scale = scale;
+  }
+
+  setRank(rank: number): void {
+    this.look.frame = this.ranks[rank]!;
   }
 
   spark(prefab: Prefab): void {

@@ -6,6 +6,8 @@ import type { Sword } from './rules/SwordRing';
 import { Weapon } from './Weapon';
 
 const SOURCES = 10;
+/** No more than ten turn at a time: what they look like tells of those in reserve. */
+const RANKS = [20, 40, 80];
 
 /** The ring of swords on the screen. */
 export class WeaponCtrl extends BaseCtrl {
@@ -32,15 +34,18 @@ export class WeaponCtrl extends BaseCtrl {
     const { ring, role, weaponScale } = GameSpawnCtrl.instance.game;
     this.node.setPosition(role.x, role.y);
     this.weaponLayout.angle = -ring.accumulatedRotation;
+    this.weaponLayout.scale = ring.scale;
     for (const [sword, look] of this.looks) {
       if (ring.weaponPool.includes(sword)) continue;
       look.node.destroy();
       this.looks.delete(sword);
     }
+    const rank = RANKS.filter((least) => ring.weaponNum >= least).length;
     ring.weaponPool.forEach((sword, i) => {
       const look = this.lookOf(sword);
       look.node.angle = ring.angleOf(i);
       look.setScale(weaponScale);
+      look.setRank(rank);
     });
   }
 

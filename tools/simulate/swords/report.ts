@@ -3,7 +3,8 @@ import type { Order, Run as Played } from './play';
 import { SKILLS } from './players';
 
 const DRAGONS = [1, 2, 3, 4, 5];
-const TALL = 1650;
+/** What a phone with a camera in its window leaves free. */
+const TALL = 1450;
 
 /** Runs from the first dragon on, for each kind of player. */
 export async function simulate(run: Run, seeds: number): Promise<Outcome> {

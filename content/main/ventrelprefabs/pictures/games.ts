@@ -9,7 +9,7 @@ import { PIECES, headPicture as serpentHead } from '@content/games/shared/shoote
 import { MOUTH, tigerEyes, tigerHead, tigerTeeth } from '@content/games/slot/SlotEvolutionPrefabs/draw/tiger';
 import { child } from '@content/games/swords/rsd_prefabs/art/child';
 import { headPicture, sleeves } from '@content/games/swords/rsd_prefabs/art/dragon';
-import { sword } from '@content/games/swords/rsd_prefabs/art/toys';
+import { swords } from '@content/games/swords/rsd_prefabs/art/toys';
 import { C } from '@content/interface/draw/colours';
 import { gearOutline } from '@content/interface/draw/gears';
 import { ICONS, type IconName } from '@content/interface/draw/icons';
@@ -95,7 +95,7 @@ function cage(): string {
 
 /** A child with wooden swords, and somebody who wants to sleep. */
 const bedtime = (): string => {
-  const ring = Array.from({ length: 8 }, (_, i) => group(-84, 2, sword(), 0.36, 45 * i + 12));
+  const ring = Array.from({ length: 8 }, (_, i) => group(-84, 2, swords()[0], 0.36, 45 * i + 12));
   const cloth = Array.from({ length: 7 }, (_, i) => group(176 - 13 * i, 14, sleeves[(6 - i) % 6]!, 0.86));
   return [
     ...ring,

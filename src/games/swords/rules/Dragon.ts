@@ -63,6 +63,8 @@ export class Dragon {
   /** The head's places; the newest is the last. */
   private readonly trail: TrailPoint[];
   readonly walls: Wall[] = [];
+  /** Units that he came with. */
+  readonly length: number;
   private retreat: { readonly front: number; readonly steps: number; done: number } | null = null;
   private sinceBirth = 0;
   hasTail = false;
@@ -74,6 +76,7 @@ export class Dragon {
     private readonly height: number,
     private readonly dt: number,
   ) {
+    this.length = units.length;
     this.trail = [{ x: -width / 2 - 675, y: height - 744.58, edge: 0, lap: 0 }];
   }
 

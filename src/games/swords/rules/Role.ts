@@ -75,7 +75,7 @@ export class Role implements Vec2 {
   }
 
   private stayInside(): void {
-    const { camera, width, height } = this.game;
+    const { camera, width, clearHeight: height } = this.game;
     const { left, right, bottom, top } = MARGIN;
     this.x = Math.min(Math.max(this.x, camera.x - width / 2 + left), camera.x + width / 2 - right);
     this.y = Math.min(Math.max(this.y, camera.y - height / 2 + bottom), camera.y + height / 2 - top);

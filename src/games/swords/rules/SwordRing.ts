@@ -19,6 +19,7 @@ export interface RingView {
   broke?(sword: Sword): void;
 }
 
+const FIRST_SCALE = 2;
 const MOST_SCALE = 5;
 /** Seconds without a sword until the game is lost. */
 const GRACE = 2;
@@ -50,9 +51,15 @@ export class SwordRing {
     return index * (360 / this.weaponPool.length);
   }
 
+  /** It grows along with its swords, so that a fifth more is a fifth more of the first sword. */
+  get scale(): number {
+    const { weaponScale } = this.game;
+    return (SIZES.ring * FIRST_SCALE * (1 + weaponScale - FIRST_SCALE)) / weaponScale;
+  }
+
   /** From the middle of the ring; lengths grow with the swords. */
   bladeOf(index: number, middle: Vec2): Blade {
-    const size = this.game.weaponScale * SIZES.ring;
+    const size = this.game.weaponScale * this.scale;
     const { from, w, h } = SIZES.sword;
     const angle = ((this.angleOf(index) - this.accumulatedRotation) * Math.PI) / 180;
     const along = { x: -Math.sin(angle), y: Math.cos(angle) };
@@ -69,7 +76,7 @@ export class SwordRing {
   /** How far the tips reach from the middle. */
   get reach(): number {
     const { from, h } = SIZES.sword;
-    return (from + h) * this.game.weaponScale * SIZES.ring;
+    return (from + h) * this.game.weaponScale * this.scale;
   }
 
   addWeapon(count: number): void {

@@ -64,6 +64,8 @@ export class SwordsGame {
 
   /** Stands on the child, and still during a fight. */
   readonly camera: { x: number; y: number } = { x: 0, y: 0 };
+  /** Of the window, between a phone's camera and its rounded corners: there the dragon winds, and the child stays. */
+  clearHeight: number;
   readonly wood: Wood;
   readonly ring: SwordRing;
   readonly role: Role;
@@ -85,6 +87,7 @@ export class SwordsGame {
     this.weaponBaoji = tables.getNumber('basicCrit');
     this.weaponBaoshang = tables.getNumber('critDamage');
     this.timeMax = this.timeFloor = tables.getNumber('collectionTime', gameLevel);
+    this.clearHeight = height;
     this.wood = new Wood({ width: width / 1.2, height }, areas, random);
     this.ring = new SwordRing(this);
     this.role = new Role(this);
@@ -182,7 +185,7 @@ export class SwordsGame {
       const { id, dragonHp, dragonExp, treasureType } = this.tables.getDragonCfgByID(first + i)!;
       return { id, hp: dragonHp, exp: dragonExp, treasure: treasureType ?? '', segments: 0 };
     });
-    this.dragon = new Dragon(units, this.width, this.height, STEP);
+    this.dragon = new Dragon(units, this.width, this.clearHeight, STEP);
     this.dragonView.changed?.();
   }
 

@@ -1,3 +1,3 @@
-import { bedtimeMusic, chop, present, snap } from '@content/music/bedtime';
+import { bedtimeMusic, chop, gong, present, snap } from '@content/music/bedtime';
 
-export default { rsd_bgm: bedtimeMusic, kanshu: chop, diaodao: snap, buff: present };
+export default { rsd_bgm: bedtimeMusic, kanshu: chop, diaodao: snap, buff: present, gong };

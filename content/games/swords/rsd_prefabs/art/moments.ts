@@ -106,10 +106,30 @@ export const bedtime = () => {
       clock: { art: put(clock(), 0, 0, 0, 0.84), x: 150 },
       dragon: { art: body + put(headPicture('tired', { bubble: 0 }), 0, 0, 0, 1.25) },
       yawn: { art: body + put(headPicture('shut', { bubble: 0, jaw: 28 }), 0, 0, -6, 1.3) },
+      asleep: { art: body + put(headPicture('shut', { bubble: 0 }), 0, 0, 5, 1.25) },
+      snore: {
+        parent: 'asleep',
+        art: flat(ell(20, 0, 22), '#d9f4ff', 0.75) + line(ell(20, 0, 22), '#fff', 4),
+        x: 92,
+        y: 14,
+      },
     },
     {
+      // Fast asleep, and pulled home by the tail.
+      over: {
+        seconds: 1.7,
+        only: true,
+        moves: {
+          night: (t) => ({ sy: seen(t), size: 1, alpha: seen(t) > 0.01 ? 1 : 0 }),
+          moon: (t) => ({ size: seen(t), turn: -8 * Math.sin(t * 9) }),
+          clock: (t) => ({ size: seen(t) }),
+          asleep: (t) => ({ x: -60 - 720 * soft(span(t, 0.35, 1)), y: 4, alpha: seen(t) > 0.5 ? 1 : 0 }),
+          snore: (t) => ({ size: 0.75 - 0.55 * Math.cos(t * 6 * Math.PI) }),
+        },
+      },
       animation: {
         seconds: 2.6,
+        only: true,
         moves: {
           night: (t) => ({ sy: seen(t), size: 1, alpha: seen(t) > 0.01 ? 1 : 0 }),
           moon: (t) => ({ size: seen(t), turn: 8 * Math.sin(t * 9) }),

@@ -103,10 +103,10 @@ export const stickRing = () =>
   each([0, 90, 180, 270], (turn) => put(flat(poly('0,-88 13,-70 -13,-70'), '#fffaf0', 0.85), 0, 0, turn));
 export const stickKnob = () => solid(ell(0, 0, 43), '#fffaf0', { s: 8, w: 5.5, hl: [-14, -20, 10, 5, -25] });
 
-/** Half as high as the window; the lashes hang below. */
+/** Half as high as the window; the lashes hang below. Who must flee sees through them. */
 export const LID = { w: 860, h: 680 };
 export const lid = () =>
-  flat('M-430 -340H430V200Q0 420 -430 200Z', '#2e3366', 0.9) +
+  flat('M-430 -340H430V200Q0 420 -430 200Z', '#2e3366', 0.5) +
   each([-300, -180, -60, 60, 180, 300], (x) => {
     const y = 310 - (x * x) / 1690;
     return line(`M${x} ${y - 6}L${x * 1.06} ${y + 26}`, '#2e3366', 13);

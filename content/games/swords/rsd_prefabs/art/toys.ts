@@ -6,34 +6,42 @@ const RED = '#e8604c';
 
 // ---- swords: two planks and a nail. They point up; the tip is 165 from the middle of the ring.
 
-const grain =
-  line('M-5 -84V-112M3 -106V-138M-5 -126V-142', dark(WOOD, 0.22), 2.5) + line('M-8 -84V-144', '#fff', 3, 0.7);
+const grain = (wood = WOOD) =>
+  line('M-5 -84V-112M3 -106V-138M-5 -126V-142', dark(wood, 0.22), 2.5) + line('M-8 -84V-144', '#fff', 3, 0.7);
 const hilt =
   solid(box(-6, -68, 12, 18, 5), RED, { s: 3, w: 5, inner: line('M-8 -60L8 -56M-8 -53L8 -49', '#fff', 3) }) +
   solid(box(-20, -81, 40, 12, 5), BLUE, { s: 3, w: 5 }) +
   flat(ell(-12, -75, 2) + ell(12, -75, 2), INK);
 const BLADE = '-13,-76 -13,-146 0,-166 13,-146 13,-76';
-export const sword = () => swish() + solid(poly(BLADE), WOOD, { s: 5, w: 5.5, inner: grain }) + hilt;
+const bare = (wood = WOOD) => solid(poly(BLADE), wood, { s: 5, w: 5.5, inner: grain(wood) }) + hilt;
+
+/** The more one holds, the warmer the blades, and the longer the air behind them glows. */
+const RANKS: readonly (readonly [wood: string, trail: string, alpha: number, degrees: number])[] = [
+  [WOOD, '#fff', 0.42, 33],
+  ['#ffc14d', '#fff0b0', 0.55, 44],
+  ['#ff9440', '#ffcf70', 0.66, 58],
+  ['#ff6a4a', '#ff9d45', 0.78, 74],
+];
+export const swords = () => RANKS.map(([wood, ...trail]) => swish(...trail) + bare(wood));
 /** Without its wind, in the middle of its picture. */
-export const loneSword = (size = 1, turn = 0) =>
-  put(put(solid(poly(BLADE), WOOD, { s: 5, w: 5.5, inner: grain }) + hilt, 0, 108), 0, 0, turn, size);
+export const loneSword = (size = 1, turn = 0) => put(put(bare(), 0, 108), 0, 0, turn, size);
 export const splinter = () =>
   put(
-    solid(poly('-13,10 -13,-38 0,-58 13,-38 13,2 6,12 2,0 -5,14'), WOOD, { s: 5, w: 5.5, inner: put(grain, 0, 108) }),
+    solid(poly('-13,10 -13,-38 0,-58 13,-38 13,2 6,12 2,0 -5,14'), WOOD, { s: 5, w: 5.5, inner: put(grain(), 0, 108) }),
     0,
     22,
   );
 
 /** The air behind a sword that turns clockwise. */
-function swish(): string {
+function swish(colour: string, alpha: number, long: number): string {
   const at = (r: number, degrees: number) => {
     const a = ((degrees - 90) * Math.PI) / 180;
     return `${(Math.cos(a) * r).toFixed(1)} ${(Math.sin(a) * r).toFixed(1)}`;
   };
   // Thick behind the blade, and thinner the further it is left behind.
-  const crescent = (r: number, thick: number, long: number) =>
-    `M${at(r, -long)}A${r} ${r} 0 0 1 ${at(r, 0)}L${at(r - thick, 0)}A${r - thick * 0.6} ${r - thick * 0.6} 0 0 0 ${at(r, -long)}Z`;
-  return flat(crescent(158, 26, 33), '#fff', 0.42) + flat(crescent(112, 14, 28), '#fff', 0.3);
+  const crescent = (r: number, thick: number, degrees: number) =>
+    `M${at(r, -degrees)}A${r} ${r} 0 0 1 ${at(r, 0)}L${at(r - thick, 0)}A${r - thick * 0.6} ${r - thick * 0.6} 0 0 0 ${at(r, -degrees)}Z`;
+  return flat(crescent(158, 26, long), colour, alpha) + flat(crescent(112, 14, long * 0.85), colour, alpha * 0.7);
 }
 
 /** Somebody has left them here; the number stands on the bucket. */

@@ -1,5 +1,5 @@
 import { kitPicture, text } from '@content/interface/kit';
-import { at, type NodeDesc, node, part, prefabRef, Skeleton, Sprite, skel } from '@/engine';
+import { at, type NodeDesc, node, part, pic, prefabRef, Skeleton, Sprite, skel } from '@/engine';
 import { CoronaCtrl } from '@/games/swords/CoronaCtrl';
 import { RoleCtrl } from '@/games/swords/RoleCtrl';
 import { SIZES } from '@/games/swords/rules/sizes';
@@ -65,8 +65,12 @@ export const sword = (): NodeDesc =>
   node(
     'weapon',
     {},
-    part(Weapon, { hit: at('hit') }),
-    image('look', 'sword'),
+    part(Weapon, {
+      hit: at('hit'),
+      look: at('look', Sprite),
+      ranks: [0, 1, 2, 3].map((rank) => pic('rsd_prefabs', `sword${rank}`)),
+    }),
+    image('look', 'sword0'),
     image('hit', 'hit/spark', { y: 150, opacity: 0 }, plays('hit')),
   );
 export const spark = (): NodeDesc => image('hit_light', 'hit/spark', {}, plays('hit', true));

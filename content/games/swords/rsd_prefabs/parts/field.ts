@@ -34,6 +34,20 @@ export const leaves = (): NodeDesc =>
     }),
   );
 
+/** All that was in the pillows comes down once more. */
+export const feathers = (): NodeDesc =>
+  node(
+    'feathers',
+    {},
+    part(Particles, {
+      frame: pic('rsd_prefabs', 'feather'),
+      autoPlay: true,
+      ...{ burst: 12, rate: 32, duration: 1.5, capacity: 70, life: [1.8, 2.8], area: { x: 900, y: 60 } },
+      ...{ speed: [150, 300], direction: [250, 290], spin: [-140, 140], gravity: { x: 0, y: -40 } },
+      ...{ scale: [1.2, 0.9], alpha: [1, 0.3], colors: [0xffffff, 0xffe9b8, 0xd9f4ff] },
+    }),
+  );
+
 /** Swords that somebody left behind. */
 export const bucket = (): NodeDesc =>
   node(

@@ -21,9 +21,11 @@ import { ButtonCtrl } from '@/games/swords/ButtonCtrl';
 import { CameraCtrl } from '@/games/swords/CameraCtrl';
 import { DragonCtrl } from '@/games/swords/DragonCtrl';
 import { GameSpawnCtrl } from '@/games/swords/GameSpawnCtrl';
+import { HowFar } from '@/games/swords/HowFar';
 import { MapCtrl } from '@/games/swords/MapCtrl';
 import { RSD_UIGame } from '@/games/swords/RSD_UIGame';
 import { UICtrl } from '@/games/swords/UICtrl';
+import { TopEdge } from '@/worlds/shared/hub/TopEdge';
 import { clearing } from '../clearing';
 import { image } from './basics';
 import { child, joystick, ring, sleepy } from './child';
@@ -72,6 +74,7 @@ const field = (): NodeDesc =>
         fire1: item('fire1'),
         fire2: item('fire2'),
         hit_num: item('hit_num'),
+        feathers: item('feathers'),
         fireListNode: at('../fires'),
         dragonHP: at('../DragonHP'),
         headLayer: at('../head'),
@@ -92,7 +95,7 @@ const topBar = (): NodeDesc =>
   node(
     'top',
     { w: 750, h: 2 * TOP },
-    part(Widget, { top: 0 }),
+    part(TopEdge, { distance: TOP }),
     iconButton({ name: 'pause', icon: 'pause', x: -323 }),
     bar(
       { name: 'exBar', w: 250, height: 34, colour: 'yellow', progress: 0, x: -96 },
@@ -121,7 +124,7 @@ const alarmClock = (): NodeDesc =>
   node(
     'clock',
     { w: 148, h: 158 },
-    part(Widget, { top: 2 * TOP + 6 }),
+    part(TopEdge, { distance: 2 * TOP + 85 }),
     image('look', 'clock'),
     text({ name: 'daojishi', text: '35', size: 52, y: -6, w: 84, style: 'ink', digits: true }),
   );
@@ -148,15 +151,30 @@ const hud = (): NodeDesc =>
     node('bossComing', { y: 160, active: false }, part(Skeleton, { data: skel('rsd_prefabs', 'bedtime') })),
   );
 
-const RESULT = 460;
+const RESULT = 520;
+/** Which evening, and how much of him was left. */
+const howFar = (): NodeDesc =>
+  box(
+    'howFar',
+    { y: -196 },
+    part(HowFar, {
+      evening: at('moon/evening', Label),
+      pillows: at('bar/pillows', Label),
+      bar: at('bar', ProgressBar),
+    }),
+    image('moon', 'moon', { x: -198 }, text({ name: 'evening', text: '1', size: 34, y: -1, digits: true })),
+    bar({ w: 270, height: 34, colour: 'yellow', progress: 0, x: 4, label: 'pillows', text: '0 / 20' }),
+    image('pillow', 'pillow', { x: 196, scale: 0.8 }),
+  );
 /** He sleeps beside the child, or around it. */
 const ending = (name: string, isWon: boolean): NodeDesc => {
-  const picture = image('picture', isWon ? 'ending/won' : 'ending/lost', { y: 88 });
+  const picture = image('picture', isWon ? 'ending/won' : 'ending/lost', { y: isWon ? 96 : 130 });
   const words = { title: isWon ? '还没睡！' : '晚安……', scene: picture };
   return box(
     name,
     { active: false },
     endingScene('scene', isWon, words, RESULT),
+    !isWon && howFar(),
     endingTitle('title', isWon, words, RESULT),
   );
 };
@@ -176,6 +194,8 @@ const pauseWindow = (): NodeDesc =>
     backdrop(),
     panel({ w: 560, h: 400, title: '暂停' }),
     image('yawn', 'clock', { y: 92, scale: 0.8 }),
+    // In a corner where nobody taps for fun.
+    node('gmNode', { x: 226, y: 140, w: 90, h: 90 }),
     pauseChoice(),
   );
 
@@ -218,7 +238,7 @@ const buttons = (): NodeDesc =>
       continueBtn: at('pauseUI/btnPlay'),
       backToMainMenu: at('pauseUI/btnBackHome'),
       backToMainMenuBtn: at('../UIWinOrLose/root/backToMainMenuBtn'),
-      GMButton: at('../hud/top/evening'),
+      GMButton: at('pauseUI/gmNode'),
       buffID: at('buffID', EditBox),
     }),
     tests(),

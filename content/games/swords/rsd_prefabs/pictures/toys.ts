@@ -1,6 +1,6 @@
 import { put } from '@content/figures/paint';
 import type { Picture } from '@tools/build/types';
-import { bucket, CANDLE, candle, hitSpark, loneSword, luckyStar, splinter, sword } from '../art/toys';
+import { bucket, CANDLE, candle, feather, hitSpark, loneSword, luckyStar, splinter, swords } from '../art/toys';
 
 const middle = (art: string, w: number, h: number): Picture => ({ svg: put(art, w / 2, h / 2), w, h });
 
@@ -18,7 +18,7 @@ const column = (lean: number, tall: number): Picture => {
 
 export default {
   // The middle of the ring is the middle of the picture.
-  sword: { ...middle(sword(), 200, 340), scale: 1.5 },
+  ...Object.fromEntries(swords().map((art, rank) => [`sword${rank}`, { ...middle(art, 320, 340), scale: 1.5 }])),
   'sword/alone': middle(loneSword(), 50, 134),
   'sword/splinter': middle(splinter(), 50, 84),
   bucket: middle(bucket(), 96, 118),
@@ -26,6 +26,7 @@ export default {
   'candles/row2': row(6, 0.9),
   'candles/column1': column(-5, 1),
   'candles/column2': column(6, 0.9),
+  feather: middle(feather(), 46, 66),
   'hit/spark': middle(hitSpark(), 90, 84),
   'hit/lucky': middle(luckyStar(), 66, 66),
 } satisfies Record<string, Picture>;

@@ -1,0 +1,4 @@
+import { prefab } from '@/engine';
+import { feathers } from '../../parts';
+
+export default prefab(() => feathers());
