@@ -9,10 +9,10 @@ import {
   tween,
   type Vec2,
 } from '@/engine';
-import { AudioMgr, BaseCtrl, belowTop, ResourceMgr } from '@/framework';
+import { AudioMgr, BaseCtrl, belowTop, ResourceMgr, TimeUtils, Utils } from '@/framework';
 import { FixedSteps } from '../shared/FixedSteps';
+import type { Reached, ReachedBar } from '../shared/ReachedBar';
 import { buffCtrl } from './buffCtrl';
-import { HowFar } from './HowFar';
 import { PICTURES, RSD_AudioId } from './RSD_Configs';
 import { RSD_DataMgr } from './RSD_DataMgr';
 import { LOG, STEP, SwordsGame } from './rules/SwordsGame';
@@ -46,6 +46,7 @@ export class GameSpawnCtrl extends BaseCtrl {
   /** Holds the windows. */
   UI!: Node;
   UIWinOrLose!: Node;
+  reachedBar!: ReachedBar;
   areas: Area[] = [];
 
   game!: SwordsGame;
@@ -191,7 +192,6 @@ export class GameSpawnCtrl extends BaseCtrl {
     root.getChildByName('ndWin')!.active = isWon;
     root.getChildByName('ndFail')!.active = !isWon;
     this.UIWinOrLose.active = true;
-    root.getComponentInChildren(HowFar)?.show(this.game);
     // A thumb that still steers must not wipe it away.
     const back = root.getChildByName('backToMainMenuBtn')!;
     back.active = false;
@@ -201,6 +201,17 @@ export class GameSpawnCtrl extends BaseCtrl {
     // First everybody sees what happened.
     tween(this.UIWinOrLose).set({ opacity: 0 }).delay(wait).to(RESULT.fade, { opacity: 255 }).start();
     tween(root).set({ scale: 0.3 }).delay(wait).to(RESULT.pop, { scale: 1 }, { easing: 'backOut' }).start();
+    this.scheduleOnce(() => this.reachedBar.show(this.reached(isWon)), wait);
     if (isWon) AudioMgr.getInstance().playEffectFree(RSD_AudioId.buff);
+  }
+
+  /** How little of the last dragon was left; who beat them all hears how long that took. */
+  private reached(isWon: boolean): Reached {
+    const { gameLevel, dragon, seconds } = this.game;
+    if (isWon) return { words: Utils.StringFormat(this.T('用时 {0}'), TimeUtils.SecondToMin(seconds)), share: 1 };
+    const all = dragon?.length ?? 0;
+    const burst = all - (dragon?.units.length ?? 0);
+    const words = Utils.StringFormat(this.T('第{0}晚：枕头 {1}/{2}'), gameLevel, burst, all);
+    return { words, share: all && burst / all };
   }
 }

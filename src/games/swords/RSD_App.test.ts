@@ -86,7 +86,7 @@ it('lets a dragon come and bring his gifts, and ends with a way back', async () 
   game.LoseTheGame();
   await runHeadless(1);
   expect(['ndWin', 'ndFail'].map((name) => node(`UIWinOrLose/root/${name}`).active)).toEqual([false, true]);
-  expect(text('UIWinOrLose/root/ndFail/howFar/bar/pillows')).toBe(`${20 - game.dragon!.units.length} / 20`);
+  expect(text('UIWinOrLose/root/reached/words')).toBe(`第1晚：枕头 ${20 - game.dragon!.units.length}/20`);
   press('UIWinOrLose/root/backToMainMenuBtn');
   expect([codes, engine.errors]).toEqual([[0], []]);
 });

@@ -30,13 +30,15 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['tuffet', 1105, 850],
   ],
   [
-    ['plank', 320, 156],
-    ['knoll', 560, 280, 0, [0.8, 0.55]],
-    ['stump', 680, 395],
-    ['log', 790, 505],
-    ['tuffet', 920, 620],
-    ['stump', 990, 740],
-    ['log', 1090, 855],
+    ['plank', 290, 143],
+    ['log', 495, 264],
+    ['stump', 635, 384],
+    // Open air down to the slope: one swings across, and round the rock above. Whoever only repeats the stroke that has
+    // been good enough so far slides back to the start from here.
+    ['log', 860, 468, 0, [0.8, 1]],
+    ['knoll', 966, 598, 0, [0.8, 0.45]],
+    ['tuffet', 1030, 727],
+    ['tuffet', 1100, 858],
   ],
   // Ruins
   [

@@ -99,6 +99,11 @@ export class SwordsGame {
     return this.gameStatus === GameStatus.Fight || this.gameStatus === GameStatus.Reform;
   }
 
+  /** Of the whole run. */
+  get seconds(): number {
+    return this.steps * STEP;
+  }
+
   later(seconds: number, fn: () => void): void {
     this.timers.scheduleOnce(fn, this, seconds);
   }

@@ -1,5 +1,5 @@
 import { pauseChoice } from '@content/games/shared/smallgames/parts/pause';
-import { endingScene, endingTitle, wayBack } from '@content/games/shared/smallgames/parts/result';
+import { endingScene, endingTitle, reachedBar, wayBack } from '@content/games/shared/smallgames/parts/result';
 import { backdrop, bar, box, button, iconButton, inLine, kitPicture, panel, paper, text } from '@content/interface/kit';
 import {
   at,
@@ -17,11 +17,11 @@ import {
   skel,
   Widget,
 } from '@/engine';
+import { ReachedBar } from '@/games/shared/ReachedBar';
 import { ButtonCtrl } from '@/games/swords/ButtonCtrl';
 import { CameraCtrl } from '@/games/swords/CameraCtrl';
 import { DragonCtrl } from '@/games/swords/DragonCtrl';
 import { GameSpawnCtrl } from '@/games/swords/GameSpawnCtrl';
-import { HowFar } from '@/games/swords/HowFar';
 import { MapCtrl } from '@/games/swords/MapCtrl';
 import { RSD_UIGame } from '@/games/swords/RSD_UIGame';
 import { UICtrl } from '@/games/swords/UICtrl';
@@ -55,6 +55,7 @@ const field = (): NodeDesc =>
       effects: at('effects'),
       UI: at('../UI'),
       UIWinOrLose: at('../UIWinOrLose'),
+      reachedBar: at('../UIWinOrLose/root/reached', ReachedBar),
     }),
     node('camera', {}, part(Camera, { groups: [WOOD] }), part(CameraCtrl)),
     node('ground', {}, part(MapCtrl, { mapPrefab: item('ground') })),
@@ -151,30 +152,15 @@ const hud = (): NodeDesc =>
     node('bossComing', { y: 160, active: false }, part(Skeleton, { data: skel('rsd_prefabs', 'bedtime') })),
   );
 
-const RESULT = 520;
-/** Which evening, and how much of him was left. */
-const howFar = (): NodeDesc =>
-  box(
-    'howFar',
-    { y: -196 },
-    part(HowFar, {
-      evening: at('moon/evening', Label),
-      pillows: at('bar/pillows', Label),
-      bar: at('bar', ProgressBar),
-    }),
-    image('moon', 'moon', { x: -198 }, text({ name: 'evening', text: '1', size: 34, y: -1, digits: true })),
-    bar({ w: 270, height: 34, colour: 'yellow', progress: 0, x: 4, label: 'pillows', text: '0 / 20' }),
-    image('pillow', 'pillow', { x: 196, scale: 0.8 }),
-  );
+const RESULT = 460;
 /** He sleeps beside the child, or around it. */
 const ending = (name: string, isWon: boolean): NodeDesc => {
-  const picture = image('picture', isWon ? 'ending/won' : 'ending/lost', { y: isWon ? 96 : 130 });
+  const picture = image('picture', isWon ? 'ending/won' : 'ending/lost', { y: 100 });
   const words = { title: isWon ? '还没睡！' : '晚安……', scene: picture };
   return box(
     name,
     { active: false },
     endingScene('scene', isWon, words, RESULT),
-    !isWon && howFar(),
     endingTitle('title', isWon, words, RESULT),
   );
 };
@@ -184,7 +170,14 @@ const result = (): NodeDesc =>
     'UIWinOrLose',
     { w: 750, h: 1334, active: false },
     backdrop(),
-    box('root', { y: 30 }, ending('ndWin', true), ending('ndFail', false), wayBack('backToMainMenuBtn', RESULT)),
+    box(
+      'root',
+      { y: 30 },
+      ending('ndWin', true),
+      ending('ndFail', false),
+      reachedBar(RESULT),
+      wayBack('backToMainMenuBtn', RESULT),
+    ),
   );
 
 const pauseWindow = (): NodeDesc =>
