@@ -73,6 +73,20 @@ describe('the claw', () => {
   });
 });
 
+test.each([0.6, 1.5, 2.4, 3.5])('who looks up is who the claw gets, also at the first grab after %f s', (moment) => {
+  pass(moment);
+  const hoped = cabinet.prizes.indexOf(cabinet.target!);
+  const all = [...cabinet.prizes];
+  let got = -1;
+  cabinet.view = { prizeDelivered: (prize) => (got = all.indexOf(prize)) };
+  // A finger is later than the eye.
+  pass(0.1);
+  cabinet.grab();
+  expect(cabinet.target === null).toBe(true);
+  until(() => status() === HandStatus.Return);
+  expect([got >= 0, got]).toEqual([true, hoped]);
+});
+
 test('the cabinet is refilled unless the pile is high', () => {
   const count = cabinet.prizes.length;
   cabinet.addNewItem();

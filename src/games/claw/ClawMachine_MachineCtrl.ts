@@ -17,6 +17,8 @@ import type { MachineView } from './rules/MachineView';
 const GROWS = { from: 0.4, seconds: 0.2 };
 const SHIVER = { seconds: 0.05, times: 3, far: 3 };
 const HIGH = 90;
+/** Whoever the claw would get now grows, and lifts the face to it by some degrees; so many times as much in a second. */
+const HOPE = { scale: 0.16, lifts: 5, degrees: 16, speed: 14 };
 
 /** The cabinet: it gives the machine its time, and shows what lies in it. */
 export class ClawMachine_MachineCtrl extends BaseCtrl implements MachineView {
@@ -35,7 +37,11 @@ export class ClawMachine_MachineCtrl extends BaseCtrl implements MachineView {
   /** Where our gate is. */
   gate!: Node;
   cabinet!: Cabinet;
+  /** Light behind whoever hopes. */
+  light!: Node;
   private readonly nodes = new Map<Prize, Node>();
+  /** From 0 to 1. */
+  private readonly hopes = new Map<Prize, number>();
 
   override onLoad(): void {
     ClawMachine_MachineCtrl.instance = this;
@@ -45,6 +51,7 @@ export class ClawMachine_MachineCtrl extends BaseCtrl implements MachineView {
   }
 
   override start(): void {
+    this.light.zIndex = 1;
     this.addEvent(EvoluEventName.pausedGame, (isPaused: boolean) => this.cabinet.pauseGame(isPaused));
   }
 
@@ -57,6 +64,32 @@ export class ClawMachine_MachineCtrl extends BaseCtrl implements MachineView {
     const { cabinet } = this;
     cabinet.step(dt);
     for (const [{ body }, node] of this.nodes) Object.assign(node, body.pose(cabinet.share));
+    this.showHopes(dt);
+  }
+
+  /** A toy looks up at the claw that would get it; stones and gaps do nothing. */
+  private showHopes(dt: number): void {
+    const { cabinet, hopes, light } = this;
+    const { target } = cabinet;
+    if (target && !hopes.has(target)) hopes.set(target, 0);
+    light.active = false;
+    for (const [prize, before] of hopes) {
+      const node = this.nodes.get(prize);
+      const hope = before + ((prize === target ? 1 : 0) - before) * Math.min(1, HOPE.speed * dt);
+      if (!node || (prize !== target && hope < 0.02)) {
+        hopes.delete(prize);
+        if (node) Object.assign(node, { scale: 1, zIndex: 0 });
+        continue;
+      }
+      hopes.set(prize, hope);
+      Object.assign(node, { scale: 1 + HOPE.scale * hope, zIndex: prize === target ? 2 : 1 });
+      node.y += HOPE.lifts * hope;
+      if (prize.kind === 'role') node.angle += HOPE.degrees * hope;
+      if (prize !== target) continue;
+      light.active = true;
+      light.setPosition(node.x, node.y);
+      light.opacity = 255 * hope;
+    }
   }
 
   toggleButtons(): void {

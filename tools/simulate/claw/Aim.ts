@@ -1,20 +1,25 @@
 import { engine } from '@/engine';
-import type { Cabinet } from '@/games/claw/rules/Cabinet';
+import type { Cabinet, Prize } from '@/games/claw/rules/Cabinet';
 import { HAND } from '@/games/claw/rules/plan';
 
 /** Somebody who waits until the claw hangs over what he wants. */
 export interface Skill {
-  /** How many of the highest free prizes he chooses from; 0: he just taps. */
+  /** How many of the best prizes that answer the claw he chooses from; 0: he just taps. */
   readonly choice: number;
   /** Seconds by which his finger misses the moment; who just taps does so within them. */
   readonly late: number;
+  /** Share of his taps for which he doesn't look. */
+  readonly blind?: number;
+  /** Which toys are worth more. */
+  readonly knows?: boolean;
 }
 
-const REACH = [-105, 275] as const;
 /** Where the claw turns back. */
 const SWING = [-88, 258] as const;
-/** Further apart, nothing lies on top of the other. */
-const CLEAR = 40;
+
+const HEAVY = 3;
+/** A gift among the toys. */
+const BOX = 1.5;
 
 const gauss = (): number => Math.sqrt(-2 * Math.log(1 - engine.random())) * Math.cos(2 * Math.PI * engine.random());
 
@@ -28,19 +33,20 @@ export class Aim {
     private readonly skill: Skill,
   ) {}
 
-  /** Whatever pays, lies within reach and has nothing on top of it; the highest first. */
-  private get free(): { x: number; y: number }[] {
-    const all = this.cabinet.prizes.map(({ kind, body: { x, y } }) => ({ kind, x, y }));
-    const isCovered = (one: { x: number; y: number }) =>
-      all.some((other) => other !== one && other.y > one.y + 20 && Math.abs(other.x - one.x) < CLEAR);
-    return all
-      .filter((one) => one.kind !== 'stone' && one.x > REACH[0] && one.x < REACH[1] && !isCovered(one))
-      .sort((a, b) => b.y - a.y);
+  /** Whatever the claw would bring up: the highest first, or for somebody who knows toys the strongest. */
+  private get free(): { x: number }[] {
+    const { cabinet, skill } = this;
+    const worth = ({ kind, itemType, itemAge, body }: Prize): number =>
+      skill.knows ? (kind === 'role' ? itemAge + 2 * Number(itemType === HEAVY) : BOX) : body.y;
+    return cabinet.prizes
+      .filter((prize) => cabinet.under(prize.body.x) === prize)
+      .sort((a, b) => worth(b) - worth(a))
+      .map(({ body: { x } }) => ({ x }));
   }
 
   choose(): void {
-    const { choice, late } = this.skill;
-    const free = this.free.slice(0, choice);
+    const { choice, late, blind = 0 } = this.skill;
+    const free = engine.random() < blind ? [] : this.free.slice(0, choice);
     const [left, right] = SWING;
     const wanted = free[Math.floor(free.length * engine.random())]?.x ?? left + (right - left) * engine.random();
     this.goal = Math.min(Math.max(wanted, left), right);

@@ -8,9 +8,9 @@ import { LaneRun, type Order, type Played, prepare } from '../lanegames/LaneRun'
 import { Aim, type Skill } from './Aim';
 
 const SKILLS: Record<string, Skill> = {
-  beginner: { choice: 5, late: 0.12 },
-  average: { choice: 3, late: 0.08 },
-  good: { choice: 2, late: 0.05 },
+  beginner: { choice: 5, late: 0.12, blind: 0.6 },
+  average: { choice: 3, late: 0.08, blind: 0.2 },
+  good: { choice: 1, late: 0.05, knows: true },
 };
 
 class ClawRun extends LaneRun<ClawMachineGameData> {

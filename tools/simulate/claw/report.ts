@@ -19,10 +19,10 @@ export async function simulate(run: Run, seeds: number): Promise<Outcome> {
   const share = (logs: readonly Grabs[]): number => (100 * sum(logs, 'paid')) / sum(logs, 'grabs');
   const both = [...aimed, ...blind];
   const measures: Measure[] = [
-    { name: 'aimed grabs that pay, at least', value: share(aimed), unit: '%', limit: 60, min: true },
-    { name: 'aimed grabs that pay, at most', value: share(aimed), unit: '%', limit: 75 },
+    // The toys themselves say who could be grabbed: whoever looks is to be right.
+    { name: 'aimed grabs that pay', value: share(aimed), unit: '%', limit: 85, min: true },
     { name: 'blind grabs that pay, at least', value: share(blind), unit: '%', limit: 20, min: true },
-    { name: 'blind grabs that pay, at most', value: share(blind), unit: '%', limit: 30 },
+    { name: 'blind grabs that pay, at most', value: share(blind), unit: '%', limit: 40 },
     { name: 'grabs as soon as the claw has rested that pay', value: share(hasty), unit: '%', limit: 5, min: true },
     { name: 'prizes out of reach', value: sum(both, 'lost'), unit: '', limit: 0 },
     {

@@ -43,9 +43,16 @@ const HOP = { far: 160, high: 260 };
 const PATIENCE = 3;
 const SHAKE = { far: 250, high: 480 };
 
-/** From the floor upwards, five in a row from the right: the pile is highest where the claw comes when it has rested. */
-const START = 'role box role stone role role box stone role role box role stone'.split(' ') as PrizeKind[];
-const ROW = { from: 250, step: -90, floor: -560, high: 90, of: 5, loose: 20 };
+/** Of the closing hooks: to both sides, and down to the middle of what they still lift. */
+const REACH = { aside: 35, low: -592 };
+/** Seconds by which a finger is later than the eye. */
+const LATE = 0.1;
+
+/** From the floor upwards, six in a row from the right. So high a pile gives something to everybody's first grab. */
+const START = 'stone role box stone box role role box role stone role box role role role role role role'.split(
+  ' ',
+) as PrizeKind[];
+const ROW = { from: 260, step: -70, floor: -680, high: 70, of: 6, loose: 10 };
 
 const STONE_SHAPE: PlainShape = { outline: around(STONE), density: 3, friction: 0.6 };
 const SHAPES: Record<PrizeKind, readonly PlainShape[]> = {
@@ -122,6 +129,24 @@ export class Cabinet {
     return true;
   }
 
+  /** What the claw would bring up from here: whatever lies on top, if it lies high enough. Stones don't count. */
+  under(x: number): Prize | null {
+    const near = this.prizes.filter(({ body }) => Math.abs(body.x - x) < REACH.aside);
+    const top = near.reduce<Prize | null>((best, one) => (best && best.body.y >= one.body.y ? best : one), null);
+    return top && top.kind !== 'stone' && top.body.y > REACH.low ? top : null;
+  }
+
+  /** What somebody gets who taps now. */
+  get target(): Prize | null {
+    const isReady = !this.isCD && this.claw.handStatus === HandStatus.Patrol;
+    return isReady ? this.under(this.claw.ahead(LATE)) : null;
+  }
+
+  /** Whether there is a place for a good grab. */
+  private get isWorthIt(): boolean {
+    return this.prizes.some(({ body: { x } }) => x > TUB.left && x < TUB.right && this.under(x));
+  }
+
   pauseGame(isPaused: boolean): void {
     this.isPaused = isPaused;
     if (isPaused) for (const { body } of this.prizes) body.move(0, 0);
@@ -159,7 +184,7 @@ export class Cabinet {
     if (status === HandStatus.Release) this.addGrabTimes();
     if (status === HandStatus.Return) {
       this.free();
-      if (++this.misses >= PATIENCE) this.shake();
+      if (++this.misses >= PATIENCE || !this.isWorthIt) this.shake();
     }
     this.view.clawBegins?.(status);
   }

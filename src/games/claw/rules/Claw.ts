@@ -37,6 +37,8 @@ export class Claw {
   private readonly block: PlainBody;
   /** Seconds since it opened over the bucket. */
   private open = 0;
+  /** Pixels per second, sideways. */
+  private speed = 0;
 
   constructor(
     world: PlainWorld,
@@ -68,6 +70,11 @@ export class Claw {
   pose(share = 1): { x: number; y: number; closed: number } {
     const { x, y, angle } = this.left.pose(share);
     return { x: x - HAND.x - HINGES.left.x, y: y - HAND.y - HINGES.left.y + WAY.top, closed: angle };
+  }
+
+  /** Where in the cabinet it swings in a moment. */
+  ahead(seconds: number): number {
+    return HAND.x + Math.min(Math.max(this.pose().x + this.speed * seconds, WAY.left), WAY.right);
   }
 
   /** Whether something at this place of the cabinet hangs in its hooks. */
@@ -148,6 +155,7 @@ export class Claw {
   }
 
   private move(x: number, y: number): void {
+    this.speed = x;
     for (const body of [this.left, this.right, this.block]) body.move(x, y);
   }
 }

@@ -19,15 +19,17 @@ const round = (melee: number, ranged: number, heavy: number): Wave[] => [
   [10, melee],
   [10, 1, ranged, heavy],
 ];
+/** Large ones: a crowd of small ones would hide who is winning. */
+const siege = (heavy: number): Wave[] => [
+  [10, 2, 0, heavy],
+  [10, 0, 2, heavy],
+];
 const WAVES: Wave[][] = [
   soon([...round(1, 1, 0), ...round(2, 1, 0), ...round(2, 1, 0)]),
   [...round(2, 1, 1), ...round(2, 1, 1), ...round(2, 1, 1)],
   [...round(3, 1, 1), ...round(3, 1, 1), ...round(3, 1, 1)],
   // Nobody has to play for ever.
-  [
-    ...[...round(3, 2, 1), ...round(5, 2, 2), ...round(7, 3, 3)],
-    ...[...round(10, 4, 4), ...round(14, 6, 6), ...round(20, 10, 10)],
-  ],
+  [...round(3, 2, 1), ...round(4, 2, 2), ...[3, 5, 8, 12, 17].flatMap((heavy) => siege(heavy))],
 ];
 
 const HOME = 10601;
@@ -42,8 +44,8 @@ const pools = [1, 2, 3, 4].map((quality) => [
 const GameJsonCfg = laneGameTables({
   homes: [5000, 6500, 8500, 11000, 14300, 18600],
   // A crowd against a few heroes.
-  enemies: [0.25, 0.05],
-  strength: [20, 22, 24, 27, 29, 32],
+  enemies: [0.46, 0.095],
+  strength: [10, 11, 12, 13.5, 14.5, 16],
   progress: 1.3,
   levels: WAVES,
   lasts: 80,

@@ -1,5 +1,6 @@
 import { soldier } from '@content/figures/Figure';
 import { C } from '@content/interface/draw/colours';
+import { glow } from '@content/interface/draw/effects';
 import { circle, fill, glint, line, picture, polygon, roundRect, shape } from '@content/interface/draw/svg';
 import type { Picture } from '@tools/build/types';
 import { BOX, STONE } from '@/games/claw/rules/plan';
@@ -45,6 +46,7 @@ export default {
       picture(116, 140, toy(soldier(i + 1), (i % 3) + 1), { page: 'toys' }),
     ]),
   ),
+  'prize/light': picture(150, 150, glow(72, '#fff3a0') + line(circle(0, 0, 46), 7, '#fff6c4'), { page: 'toys' }),
   'prize/box': picture(84, 100, box(), { page: 'toys' }),
   'prize/stone': picture(90, 84, stone(), { page: 'toys' }),
 };

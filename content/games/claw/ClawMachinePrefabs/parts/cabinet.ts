@@ -79,6 +79,7 @@ export const cabinet = (): NodeDesc =>
     PLACE,
     part(ClawMachine_MachineCtrl, {
       itemNode: at('item'),
+      light: at('item/light'),
       stonePrefab: item('stone'),
       boxPrefab: item('box'),
       rolePrefab: item('role'),
@@ -90,7 +91,7 @@ export const cabinet = (): NodeDesc =>
     }),
     clawPicture('cabinet/back', { y: MIDDLE }),
     clawPicture('cabinet/cushion', { y: MIDDLE }),
-    box('item'),
+    box('item', {}, clawPicture('prize/light', { active: false })),
     clawPicture('cabinet/post', { y: MIDDLE }),
     node(
       'chute',
