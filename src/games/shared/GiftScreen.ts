@@ -111,7 +111,7 @@ export abstract class GiftScreen extends BaseUI {
       bundle: this.pictures,
       board: this.sprfBgList[row.buffQuality - 1],
       picture: row[`icon${age}`] as string,
-      words: Utils.StringFormat(this.T(row[`buffCopy${age}`] as string), amountOf(row)),
+      words: Utils.StringFormat(strong(this.T(row[`buffCopy${age}`] as string)), amountOf(row)),
     });
     card.on('touchend', () => this.clickItem(i), this);
   }
@@ -140,6 +140,9 @@ export abstract class GiftScreen extends BaseUI {
     this.closeUI();
   }
 }
+
+/** What a gift is worth catches the eye. */
+const strong = (text: string): string => text.replace(/\+?\{0\}/, '<color=#3f9a1f>$&</c>');
 
 const amountOf = ({ buffType, buffParametric }: GiftRow): string =>
   buffType === 1 ? String(buffParametric) : `${Math.ceil((buffParametric * 10000) / 100)}%`;
