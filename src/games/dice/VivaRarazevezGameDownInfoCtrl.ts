@@ -18,6 +18,8 @@ const RINGING = { seconds: 0.4, turn: 5 };
 const BREATH = 0.6;
 /** Degrees to both sides. */
 const REFUSING = 3;
+/** Seconds before the alarm in which they stir. */
+const STIRS = 1;
 /** Seconds in an age until the dice of the next one are fetched. */
 const AHEAD = 5;
 
@@ -31,6 +33,7 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
   /** Our gate, where everybody has to go. */
   gate: Vec2 = { x: 0, y: 0 };
   private isReady = false;
+  private isStirring = false;
   /** Of the clock at rest: whoever is quick taps it in the middle of a hop. */
   private height = 0;
 
@@ -41,7 +44,9 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
 
   override updateExpInfo(): void {
     super.updateExpInfo();
-    const isReady = this.gameData.diceTime <= 0;
+    const { diceTime } = this.gameData;
+    if (diceTime <= STIRS !== this.isStirring) this.stir(!this.isStirring);
+    const isReady = diceTime <= 0;
     if (isReady === this.isReady) return;
     this.isReady = isReady;
     stopTweens(this.btnDice);
@@ -64,6 +69,17 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
         for (let i = 0; i < LOOKS; i++) this.spDiceList[first + i] = look;
         use();
       });
+  }
+
+  /** Everybody feels it coming. */
+  private stir(isStirring: boolean): void {
+    this.isStirring = isStirring;
+    if (!isStirring) return;
+    laneSound('springs', 0.35);
+    for (const die of this.dice) {
+      die.setAnimation(0, 'stirs');
+      die.addAnimation(0, 'waits', true);
+    }
   }
 
   private wake(): void {

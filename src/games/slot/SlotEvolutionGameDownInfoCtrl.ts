@@ -17,7 +17,7 @@ import { showClock } from '../lanegame/view/clock';
 import type { Machine } from '../lanegame/view/LaneGameCtrl';
 import { laneSound } from '../lanegame/view/laneSound';
 import { Reel } from './Reel';
-import { isSlow, type ReelTimes, reelTimes } from './reels';
+import { isSlow, isThrilling, type ReelTimes, reelTimes } from './reels';
 import type { Bet, SlotEvoluGameData } from './SlotEvoluGameData';
 import { emSlotEvolutionEvent } from './SlotEvolutionConfig';
 import type { SpriteFlipper } from './SpriteFlipper';
@@ -263,7 +263,9 @@ export class SlotEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<S
       reels[2]!.spin(faces[2], times, 2, () => stopped(paid));
       return;
     }
-    reels[1]!.spin(faces[1], times, 1, () => stopped(() => fadeIn(light!)));
+    reels[1]!.spin(faces[1], times, 1, () =>
+      stopped(() => fadeIn(light!, isThrilling(faces, bet) ? 'animation' : 'curious')),
+    );
     reels[2]!.spinSlowly(faces[2], times, () => {
       fadeOut(light!);
       stopped(paid);
@@ -322,10 +324,10 @@ export class SlotEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<S
   }
 }
 
-function fadeIn(light: Skeleton): void {
+function fadeIn(light: Skeleton, clip = 'animation'): void {
   stopTweens(light.node);
   light.node.active = true;
-  light.setAnimation(0, 'animation', true);
+  light.setAnimation(0, clip, true);
   tween(light.node).set({ opacity: 0 }).to(0.1, { opacity: 255 }).start();
 }
 

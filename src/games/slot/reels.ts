@@ -1,6 +1,7 @@
 import type { LaneGameTables } from '../lanegame/LaneGameTables';
 import { GameParameter } from '../lanegame/parameters';
-import type { Faces } from '../lanegame/rules/Throw';
+import { Face, type Faces } from '../lanegame/rules/Throw';
+import type { Bet } from './SlotEvoluGameData';
 
 export interface ReelTimes {
   /** Turns of the first reel, and more turns for each further one. */
@@ -27,6 +28,9 @@ export const CELLS = 4;
 
 /** The last reel takes its time when the first two are alike. */
 export const isSlow = ([first, second]: Faces): boolean => first === second;
+
+/** Whether that is worth some sweat: a home, a crown, or a meal larger than the smallest one. */
+export const isThrilling = ([first]: Faces, bet: Bet): boolean => bet > 1 || first === Face.Home || first === Face.Boss;
 
 /** Steps of the slow turns, each longer than the one before. */
 export function slowSteps({ specialSlowCircle, specialTotalTime }: ReelTimes): number[] {

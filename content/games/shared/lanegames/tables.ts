@@ -42,6 +42,8 @@ export interface GameNumbers {
   readonly homes: readonly number[];
   /** Enemies of their own, behind the soldiers: their share of hit points and attack. */
   readonly enemies?: readonly [hp: number, attack: number];
+  /** How many times as strong, and as rich, as elsewhere every soldier is: a few strong ones show who is winning. */
+  readonly each?: number;
   /** How strong each age's home makes whoever comes out of it. */
   readonly strength?: readonly number[];
   /** How many times as strong as the age before soldiers of an age are themselves. */
@@ -68,12 +70,13 @@ export interface GameNumbers {
 const EXP_LEVELS = 40;
 
 export function laneGameTables(game: GameNumbers) {
-  const { enemies, lasts, ageOf = (level) => level, strength = STRENGTH, progress = 1 } = game;
+  const { enemies, lasts, ageOf = (level) => level, strength = STRENGTH, progress = 1, each = 1 } = game;
   const units = (hp = 1, attack = 1, from = 0) =>
     FIGURES.map(({ id, SoldType }) => {
       const soldier = SOLDIERS[SoldType - 1]!;
-      const own = progress ** (Math.ceil(id / 3) - 1);
-      return { id: from + id, ...soldier, hp: soldier.hp * hp * own, atk: soldier.atk * attack * own };
+      const own = each * progress ** (Math.ceil(id / 3) - 1);
+      const drops = { exp: soldier.exp * each, muscle: soldier.muscle * each };
+      return { id: from + id, hp: soldier.hp * hp * own, atk: soldier.atk * attack * own, ...drops };
     });
   const figures = FIGURES.map(({ id, SoldType, ATKType, void1 }) => ({ id, SoldType, ATKType, void1 }));
   const firstEnemy = enemies ? FIGURES.length : 0;
@@ -153,7 +156,7 @@ export const armyGifts = (army: number, more: Four): Record<number, Gift> => ({
 
 /** `army`: how much more its gifts are worth. */
 export const gifts = (army = 1): Record<number, Gift> => ({
-  ...armyGifts(army, times(army, [4, 8, 14, 25])),
+  ...armyGifts(army, [2, 4, 7, 12]),
   ...four(10501, [30, 70, 150, 400], { text: '更易遇到首领', picture: 'bossLuck' }),
   10601: { quality: 2, value: 0.5, text: '时代落后时 +{0}', picture: 'behind' },
   10701: { quality: 4, value: 1, text: '立刻升级时代', picture: 'home' },
@@ -177,21 +180,21 @@ export const poolsOf = (all: Readonly<Record<number, Gift>>, without: readonly n
       .filter((id) => qualities.includes(all[id]!.quality) && !without.includes(id)),
   );
 
-/** The same rhythm in every age: a crowd, archers behind fighters, a heavy one. */
+/** The same rhythm in every age: scouts, archers, a push that throws many armies back, and a pause to answer it. */
 const round = (melee: number, ranged: number, heavy: number): Wave[] => [
-  [8, melee],
-  [8, melee - 3, ranged],
-  [8, heavy ? melee - 3 : melee, 0, heavy],
-  [8, 3, ranged + 1],
+  [8, 2],
+  [7, 1, ranged],
+  [6, melee, ranged, heavy],
+  [14, 1, 1],
 ];
 /** The first ones don't keep anybody waiting. */
 export const soon = ([[, ...who], ...waves]: Wave[]): Wave[] => [[3, ...who] as unknown as Wave, ...waves];
 
 export const WAVES: readonly (readonly Wave[])[] = [
-  soon([[8, 3], ...round(5, 1, 0), ...round(5, 2, 0).slice(0, 2)]),
-  soon([...round(5, 2, 1), ...round(5, 2, 1).slice(0, 3)]),
-  soon([...round(6, 2, 1), ...round(6, 2, 1).slice(0, 3)]),
-  soon([...round(6, 3, 1), ...round(6, 3, 1).slice(0, 3)]),
-  soon([...round(7, 3, 1), ...round(7, 3, 1).slice(0, 3)]),
-  soon([...round(7, 3, 1), ...round(8, 3, 1), ...round(9, 4, 1), ...round(10, 4, 1)]),
+  soon([...round(3, 1, 0), ...round(3, 1, 0)]),
+  soon([...round(3, 1, 1), ...round(3, 1, 1)]),
+  soon([...round(3, 2, 1), ...round(3, 2, 1)]),
+  soon([...round(4, 2, 1), ...round(4, 2, 1)]),
+  soon([...round(5, 2, 1), ...round(5, 2, 1)]),
+  soon([...round(5, 2, 1), ...round(5, 3, 2), ...round(6, 3, 2), ...round(7, 4, 3)]),
 ];

@@ -7,12 +7,13 @@ const all = gifts();
 
 const GameJsonCfg = laneGameTables({
   homes: [2800, 3200, 3700, 4200, 4800, 5400],
+  each: 2,
   levels: WAVES,
-  lasts: 38,
+  lasts: 32,
   results: results({
-    ...{ 1: 2, 2: 4, 3: 10 },
-    ...{ 4: 2, 5: 4, 6: 9 },
-    ...{ 7: 1, 8: 2, 9: 4 },
+    ...{ 1: 1, 2: 2, 3: 5 },
+    ...{ 4: 1, 5: 2, 6: 4 },
+    ...{ 7: 1, 8: 2, 9: 3 },
     ...{ 14: 1, 15: 1 },
     ...{ 16: 3, 17: 2, 18: 4, 19: 5 },
     ...{ 13: 0.1, 11: 0.5, 10: 6, 12: 0.6 },
@@ -22,7 +23,7 @@ const GameJsonCfg = laneGameTables({
   gifts: all,
   pools: poolsOf(all),
   // Rest in seconds; weights of a free throw and of three crowns, homes, stars; throws between two of each.
-  parameters: { 17: 6, 18: [66, 8, 18, 8], 19: [0, 5, 3, 3] },
+  parameters: { 17: 5, 18: [66, 8, 18, 8], 19: [0, 5, 3, 3] },
 });
 
 export default { GameJsonCfg };

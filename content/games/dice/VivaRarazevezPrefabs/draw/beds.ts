@@ -1,5 +1,5 @@
 import { put } from '@content/figures/paint';
-import { soldierFace } from '@content/games/shared/lanegames/heads';
+import { openEye, soldierFace } from '@content/games/shared/lanegames/heads';
 import { C } from '@content/interface/draw/colours';
 import { ICONS } from '@content/interface/draw/icons';
 import { circle, clip, fill, group, lighten, line, mix, roundRect, shape, star } from '@content/interface/draw/svg';
@@ -23,6 +23,9 @@ const SHEETS: Record<Sleeper, readonly [string, string]> = {
 const FRAME = roundRect(-42, -42, 84, 84, 15);
 const PILLOW =
   'M-27 -35Q-33 -39 -31 -30Q-33 -18 -31 -7Q-33 1 -27 -1Q0 2 27 -1Q33 1 31 -7Q33 -18 31 -30Q33 -39 27 -35Q0 -32 -27 -35Z';
+
+/** Size of a head on its pillow. */
+const ASLEEP = 0.66;
 
 const blanket = (colour: string, y: number, tilt = 0) => {
   const edge = `M-50 ${y + tilt}Q-20 ${y - 5} 0 ${y}T50 ${y - tilt}`;
@@ -62,7 +65,12 @@ export function bed(sleeper: Sleeper, age: number, awake: boolean): string {
   const [sheet, cover] = SHEETS[sleeper];
   const who =
     sleeper < 4
-      ? group(0, awake ? -4 : -8, soldierFace(3 * (age - 1) + sleeper, awake ? 'fight' : 'blink'), awake ? 0.76 : 0.66)
+      ? group(
+          0,
+          awake ? -4 : -8,
+          soldierFace(3 * (age - 1) + sleeper, awake ? 'fight' : 'blink'),
+          awake ? 0.76 : ASLEEP,
+        )
       : sleeper === 4
         ? home(age, awake)
         : sleeper === 5
@@ -76,6 +84,9 @@ export function bed(sleeper: Sleeper, age: number, awake: boolean): string {
     line(FRAME, 5)
   );
 }
+
+/** A sleeping soldier looks whether it is time. */
+export const peek = (sleeper: number, age: number): string => group(0, -8, openEye(3 * (age - 1) + sleeper), ASLEEP);
 
 const rayWedges = () =>
   Array.from({ length: 9 }, (_, i) => {

@@ -2,7 +2,7 @@ import { boxAround } from '@content/figures/bounds';
 import { C } from '@content/interface/draw/colours';
 import { circle, fill, line, mix, shape } from '@content/interface/draw/svg';
 import type { BonePose, Puppet, PuppetClip } from '@tools/build/types';
-import { bed, dizzy, SLEEPERS, type Sleeper } from './beds';
+import { bed, dizzy, peek, SLEEPERS, type Sleeper } from './beds';
 import { drawBox, FLAT, type Turn, turned } from './cube';
 
 // A die: a wooden box with a bed on every side. It is tossed, tumbles, lands, shows who has to get up, and dozes off.
@@ -104,6 +104,13 @@ const dust =
     };
   };
 const hidden: Motion = () => ({ alpha: 0 });
+/** All that only a throw shows. */
+const calm = { peek: hidden, spin: hidden, dustL: hidden, dustR: hidden, spark1: hidden, spark2: hidden };
+/** An eye that opens at a moment. */
+const looksUp = (t: number, at: number): BonePose => {
+  const open = smooth(between(t, at, at + 0.12));
+  return { sy: 0.2 + 0.8 * open, alpha: open > 0 ? 1 : 0 };
+};
 const sleeping = { asleep: () => ({ alpha: 1 }), z1: zPose(0.8), z2: zPose(2) };
 
 /** Looks of one age; skins "touzi_skin_1" to "touzi_skin_6" say who lies on top. */
@@ -121,6 +128,8 @@ export function bunk(age: number): Puppet {
     add(`asleep${sleeper}`, onTop(bed(sleeper, age, false)));
     add(`awake${sleeper}`, onTop(bed(sleeper, age, true)));
   }
+  // Homes and crowns have no eyes.
+  const peeks = [1, 2, 3].map((soldier) => add(`peek${soldier}`, onTop(peek(soldier, age))));
   add('puff', puff);
   add('spark', spark);
   add('z', letterZ(9));
@@ -150,6 +159,7 @@ export function bunk(age: number): Puppet {
       { name: 'still', parent: 'foot', x: 0, y: 104, angle: 0 },
       { name: 'awake', parent: 'still', x: 0, y: 0, angle: 0 },
       { name: 'asleep', parent: 'still', x: 0, y: 0, angle: 0 },
+      { name: 'peek', parent: 'still', x: 0, y: 0, angle: 0 },
       { name: 'spin', parent: 'foot', x: 0, y: 104, angle: 0 },
       { name: 'dustL', parent: null, x: -70, y: -92, angle: 0 },
       { name: 'dustR', parent: null, x: 70, y: -92, angle: 0 },
@@ -165,6 +175,7 @@ export function bunk(age: number): Puppet {
       { name: 'box', bone: 'still', picture: 'box' },
       { name: 'awake', bone: 'awake', picture: 'awake1' },
       { name: 'asleep', bone: 'asleep', picture: 'asleep1' },
+      { name: 'peek', bone: 'peek', picture: 'peek1' },
       { name: 'spin', bone: 'spin', picture: 'spin1' },
       { name: 'spark1', bone: 'spark1', picture: 'spark' },
       { name: 'spark2', bone: 'spark2', picture: 'spark' },
@@ -174,7 +185,7 @@ export function bunk(age: number): Puppet {
     skins: Object.fromEntries(
       SLEEPERS.map((sleeper: Sleeper) => [
         `touzi_skin_${sleeper}`,
-        { awake: `awake${sleeper}`, asleep: `asleep${sleeper}` },
+        { awake: `awake${sleeper}`, asleep: `asleep${sleeper}`, peek: peeks[sleeper - 1] ?? `asleep${sleeper}` },
       ]),
     ),
     clips: {
@@ -184,11 +195,30 @@ export function bunk(age: number): Puppet {
         {
           ...sleeping,
           foot: (t) => flat(0.012 + 0.012 * Math.sin((t * Math.PI * 2) / 2.4)),
-          spin: hidden,
-          dustL: hidden,
-          dustR: hidden,
-          spark1: hidden,
-          spark2: hidden,
+          ...calm,
+        },
+        { loop: true },
+      ),
+      // It is nearly time: the box trembles more and more, and somebody looks up.
+      stirs: clip(1, {
+        ...sleeping,
+        ...calm,
+        foot: (t) => ({ x: 5 * t * Math.sin(t * 75), ...flat(0.03 * t * Math.sin(t * 38)) }),
+        still: (t) => ({ angle: 2.4 * t * Math.sin(t * 56) }),
+        peek: (t) => looksUp(t, 0.3),
+        z1: hidden,
+        z2: hidden,
+      }),
+      // Until somebody takes pity.
+      waits: clip(
+        2.4,
+        {
+          ...sleeping,
+          ...calm,
+          foot: (t) => flat(0.02 * Math.sin((t * Math.PI * 2) / 1.2)),
+          peek: (t) => looksUp(t < 1.5 ? 1 : t, 1.6),
+          z1: hidden,
+          z2: hidden,
         },
         { loop: true },
       ),
@@ -204,6 +234,7 @@ export function bunk(age: number): Puppet {
             inAir(t) ? { alpha: 0 } : { ...bodyOn, angle: t > LANDS && t < 0.86 ? 5 * Math.sin((t - LANDS) * 24) : 0 },
           spin: (t) => ({ alpha: inAir(t) ? 1 : 0 }),
           asleep: (t) => ({ alpha: t < 0.08 ? 1 : dozing(t) }),
+          peek: hidden,
           dustL: dust(-1, LANDS),
           dustR: dust(1, LANDS),
           spark1: hidden,
@@ -221,6 +252,7 @@ export function bunk(age: number): Puppet {
         still: (t) => ({ angle: t < 1.2 ? 9 * Math.sin((t * Math.PI) / 0.42) : 0 }),
         spin: hidden,
         asleep: (t) => ({ alpha: dozing(t) }),
+        peek: hidden,
         dustL: (t) => dust(-1, t < 0.84 ? 0.42 : 0.84)(t),
         dustR: (t) => dust(1, t < 0.84 ? 0.42 : 0.84)(t),
         spark1: (t) => ({

@@ -9,13 +9,14 @@ const all = gifts(2);
 const GameJsonCfg = laneGameTables({
   homes: [7000],
   // Easily beaten, so that there is always meat; and quick with a gate, so that nobody has to watch a lost battle.
-  enemies: [0.25, 4.6],
+  enemies: [0.45, 4.6],
+  each: 2,
   levels: WAVES,
-  lasts: 41,
+  lasts: 37,
   results: results({
-    ...{ 1: 1, 2: 3, 3: 7 },
-    ...{ 4: 1, 5: 2, 6: 6 },
-    ...{ 7: 1, 8: 2, 9: 4 },
+    ...{ 1: 1, 2: 2, 3: 4 },
+    ...{ 4: 1, 5: 2, 6: 3 },
+    ...{ 7: 1, 8: 2, 9: 3 },
     ...{ 14: 1, 15: 1 },
     ...{ 16: 3, 17: 2, 18: 4, 19: 5 },
     ...{ 13: 0.08, 11: 0.4, 10: 5, 12: 0.5 },
@@ -28,7 +29,7 @@ const GameJsonCfg = laneGameTables({
   parameters: {
     ...{ 4: 24, 17: 0, 18: [76, 5, 9, 7], 19: [0, 8, 5, 5], 20: 3 },
     // Reels: turns, more turns for each further reel, seconds for a turn; the slow one: quick turns, slow ones, seconds.
-    ...{ 21: 4, 22: 1, 23: 0.4, 24: 6, 25: 2, 26: 1 },
+    ...{ 21: 4, 22: 1, 23: 0.4, 24: 5, 25: 2, 26: 0.7 },
   },
 });
 

@@ -73,7 +73,7 @@ export const tigerTeeth = (): string =>
   both(line('M306 196Q340 186 372 188M308 218Q342 216 374 226', INK, 4.5)) +
   solid(ell(0, 138, 46, 31), '#ff8795', { s: 7, w: 6.5, hl: [-15, 124, 12, 6, -14] });
 
-export type TigerMood = 'hungry' | 'blink' | 'thrilled' | 'happy';
+export type TigerMood = 'hungry' | 'blink' | 'curious' | 'thrilled' | 'happy';
 
 /** The right eye; `look` moves the pupil towards the nose and down. */
 function eye(mood: TigerMood): string {
@@ -83,9 +83,10 @@ function eye(mood: TigerMood): string {
   const wide = mood === 'thrilled';
   const pupil = wide ? 12 : 23;
   const [px, py] = [x - (wide ? 2 : 8), y + (wide ? 14 : 13)];
-  const lid = wide
-    ? ''
-    : `<g transform="rotate(-7 ${x} ${y})">${flat(`M${x - 60} ${y - 70}H${x + 60}V${y - 26}H${x - 60}Z`, FUR)}${line(`M${x - 60} ${y - 26}H${x + 60}`, INK, 7)}</g>`;
+  const lid =
+    mood !== 'hungry'
+      ? ''
+      : `<g transform="rotate(-7 ${x} ${y})">${flat(`M${x - 60} ${y - 70}H${x + 60}V${y - 26}H${x - 60}Z`, FUR)}${line(`M${x - 60} ${y - 26}H${x + 60}`, INK, 7)}</g>`;
   return solid(ell(x, y, 46, wide ? 54 : 47), '#fff', {
     s: 6,
     w: 7,
@@ -99,12 +100,15 @@ function eye(mood: TigerMood): string {
 const BROWS: Record<TigerMood, string> = {
   hungry: 'M72 20Q108 0 156 22',
   blink: 'M72 24Q108 6 156 28',
+  curious: 'M70 -10Q108 -44 158 -12',
   thrilled: 'M72 14Q112 -4 152 18',
   happy: 'M74 24Q112 8 150 24',
 };
-/** Both eyes with their brows, on fur that hides another pair below. */
+const browAndEye = (mood: TigerMood): string =>
+  flat(ell(112, 71, 62, 57), FUR) + eye(mood) + line(BROWS[mood], STRIPE, 15);
+/** Both eyes with their brows, on fur that hides another pair below. Who is curious lifts one brow. */
 export const tigerEyes = (mood: TigerMood): string =>
-  both(flat(ell(112, 71, 62, 57), FUR) + eye(mood) + line(BROWS[mood], STRIPE, 15));
+  mood === 'curious' ? mirror(browAndEye('hungry')) + browAndEye(mood) : both(browAndEye(mood));
 
 /** Runs down his temples while the last reel makes up its mind. */
 export const sweat = (): string =>

@@ -57,7 +57,7 @@ const drip =
   };
 /** Two alike, and the third reel takes its time. */
 const thrilled: Puppet = {
-  pictures: { ...eyes('thrilled'), ...drawn({ sweat: sweat(), frame: frame(152, MOUTH.h - 14, C.gold) }) },
+  pictures: { ...eyes('thrilled', 'curious'), ...drawn({ sweat: sweat(), frame: frame(152, MOUTH.h - 14, C.gold) }) },
   bones: bonesAt({ eyes: [0, 0], left: [-196, 58], right: [196, 74], last: [160, MOUTH.y] }),
   slots: slotsOf({ last: 'frame', eyes: 'thrilled', left: 'sweat', right: 'sweat' }),
   clips: {
@@ -69,7 +69,18 @@ const thrilled: Puppet = {
         right: drip(0.5),
         last: (t) => ({ sx: 1 + 0.02 * Math.sin(t * Math.PI * 4), alpha: 0.72 + 0.28 * Math.sin(t * Math.PI * 4) }),
       },
-      { loop: true },
+      { loop: true, swap: [{ slot: 'eyes', t: 0, picture: 'thrilled' }] },
+    ),
+    // A pair that he has seen often.
+    curious: clip(
+      2,
+      {
+        eyes: (t) => ({ y: 2 * Math.sin(t * Math.PI * 2) }),
+        left: () => ({ alpha: 0 }),
+        right: () => ({ alpha: 0 }),
+        last: () => ({ alpha: 0.55 }),
+      },
+      { loop: true, swap: [{ slot: 'eyes', t: 0, picture: 'curious' }] },
     ),
   },
 };
