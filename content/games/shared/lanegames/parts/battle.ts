@@ -58,7 +58,8 @@ export interface LaneGameParts {
 }
 
 const levelTop = (Top: ComponentClass<LaneGameTop>): NodeDesc[] => [
-  enemyClock({ y: 448 }),
+  // High enough for a boss of ours to stand below it.
+  enemyClock({ y: 514 }),
   topRow(part(TopRow), part(Top, { lblExp: at('lblExp', Label), spExpBar: at('exp/bar', Sprite), ndBox: at('ndBox') })),
 ];
 
