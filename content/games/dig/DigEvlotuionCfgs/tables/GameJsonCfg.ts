@@ -22,12 +22,15 @@ const HOME = 120;
 
 const ageOf = (round: number): number => Math.min(AGES, Math.ceil(round / 2));
 /** What the enemies of a round would cost us in the first age. */
-const worthOf = (round: number): number => 15 * 1.53 ** (round - 1);
-/** Seconds, and the share of a round's worth: the last wave is the strongest, the first one leaves time to look. */
+const worthOf = (round: number): number => 15 * 1.51 ** (round - 1);
+/**
+ * Seconds, and the share of a round's worth: the last wave is the strongest, the first one leaves time to look. They come
+ * before those who have beaten the one before stand idly at the enemy's gate.
+ */
 const WAVES = [
   [3, 0.22],
-  [9, 0.33],
-  [9, 0.45],
+  [5, 0.33],
+  [5, 0.45],
 ] as const;
 
 function wavesOf(round: number): Wave[] {
