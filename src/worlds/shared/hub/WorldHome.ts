@@ -225,6 +225,11 @@ export abstract class WorldHome extends BaseUI {
     } else if (tab === HubTab.Worlds) this.supplies.getWorlds();
   }
 
+  /** The sign on the tab of the worlds. */
+  get wayOut(): Node {
+    return this.tabs.node(HubTab.Worlds).getChildByPath('Background/sprIcon')!;
+  }
+
   /** Says after which level something opens. */
   protected openedBy(feature?: Feature): string {
     return this.passText(feature && this.world.tables.getSystemOpenCfg(feature));

@@ -1,7 +1,8 @@
 import { engine, type Label, type Node, type Vec2 } from '@/engine';
-import { AudioMgr, BaseUI, flyPieces, type AudioId as Sound, type UIID, UIUtils, Utils } from '@/framework';
-import { AudioId, EvoluParameter } from '@/player';
+import { AudioMgr, BaseUI, flyPieces, type AudioId as Sound, type UIID, UIMgr, UIUtils, Utils } from '@/framework';
+import { AudioId, EvoluParameter, mainWorld } from '@/player';
 import type { HubWorld } from './HubWorld';
+import type { WorldHome } from './WorldHome';
 
 /** Seconds in which a counter takes in what arrives. */
 const COUNTING = 0.5;
@@ -64,6 +65,7 @@ export abstract class WorldTop extends BaseUI {
       write(gold);
       write(diamonds);
     });
+    if (world.idler) this.addEvent(mainWorld.events.RefreshDiamond, this.passOn);
     this.leadTo(this.ndGoldBack, () => screens.goldOffer);
     this.leadTo(this.ndDiamondBack, () => screens.diamondOffer);
   }
@@ -76,6 +78,15 @@ export abstract class WorldTop extends BaseUI {
       else write(counter);
     });
     return counter;
+  }
+
+  /** What the main world earns meanwhile doesn't count here: it flies to the way there. */
+  private passOn(_amount: number, isGain: boolean, from?: Vec2): void {
+    const home = UIMgr.getInstance().getUIById<WorldHome>(this.world.screens.home);
+    if (!isGain || !from || !home) return;
+    this.diamondLayout.worldPosition = from;
+    flyPieces(this.diamondLayout, home.wayOut);
+    AudioMgr.getInstance().playEffectFree(AudioId.zuanshi, EvoluParameter.EffectVolume, RING_SOURCES);
   }
 
   protected leadTo(area: Node, screen: () => UIID): void {
