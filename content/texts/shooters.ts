@@ -68,5 +68,6 @@ export default {
   },
   倍率齿轮: { en: 'Power gear', jp: 'パワーギア' },
   '增速：': { en: 'Speed +', jp: '加速 ' },
+  移除: { en: 'Remove', jp: '外す' },
   选一个齿轮: { en: 'Take a gear', jp: 'ギアを選ぼう' },
 } satisfies Texts;

@@ -14,6 +14,8 @@ const HELD = 3;
 const FLIGHT_LOCK = 0.1;
 /** Opacity of the light on free cells; and there of plus and light if no gear would turn. */
 const FREE = 110;
+/** A gear hovers above the finger: no further than this over the first row it still belongs there. */
+const OVER = 50;
 const IDLE = { plus: 70, light: 40 };
 const NO_ROOM = '没有可放置的位置';
 
@@ -288,7 +290,8 @@ export class VentrelGrid extends BoardPart {
   }
 
   private cellAt(place: Vec2): number {
-    return this.board.grid.gridMap?.getIndexByPos(this.ndGrids.toLocal(place)) ?? -1;
+    const { x, y } = this.ndGrids.toLocal(place);
+    return this.board.grid.gridMap?.getIndexByPos({ x, y: y < OVER ? Math.min(y, -1) : y }) ?? -1;
   }
 
   /** `required`: the only free cell that takes the gear, -1 for any. A newcomer looks at his finger, not at the gear over it. */

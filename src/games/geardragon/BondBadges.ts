@@ -3,7 +3,8 @@ import { BaseCtrl } from '@/framework';
 import { breathe } from '../shooter/view/breathe';
 import type { DragonBattle } from './rules/DragonBattle';
 
-const STEP = 100;
+/** From one badge to the next. */
+export const STEP = 100;
 const OUTSIDE = -600;
 const MASK = 86;
 

@@ -17,8 +17,8 @@ import type { ball_role } from './rules/ball_role';
 import type { DragonBattle } from './rules/DragonBattle';
 import type { DragonView } from './rules/DragonView';
 
-/** How a soldier leaves his gear. */
-const HOP = { seconds: 0.45, height: 90 };
+/** How a soldier leaves his gear: head over heels, and higher the further he flies. */
+const HOP = { seconds: 0.65, height: 90, rise: 0.16, turns: 2 };
 const KEEN = 0xff9a8a;
 /** Where a blow's star stands, seen from the soldier. */
 const STAR = { x: 55, y: 60 };
@@ -79,10 +79,13 @@ export class DragonShow extends BaseCtrl implements DragonView {
 
   /** In an arc over the machine. */
   private hop({ x, y }: ball_role, fighter: Fighter, dt: number): void {
-    const { node, from } = fighter;
+    const { node, body, from } = fighter;
     fighter.hop += dt;
     const t = Math.min(1, fighter.hop / HOP.seconds);
-    node.setPosition(from.x + (x - from.x) * t, from.y + (y - from.y) * t + HOP.height * 4 * t * (1 - t));
+    const way = y - from.y;
+    const height = HOP.height + HOP.rise * way;
+    node.setPosition(from.x + (x - from.x) * t, from.y + way * t + height * 4 * t * (1 - t));
+    body.node.angle = 360 * HOP.turns * t;
     if (t === 1) node.parent = this.ndTroop;
   }
 

@@ -5,6 +5,7 @@ import type { SerpentShow } from '../shooter/serpent/SerpentShow';
 import { BattleScreen } from '../shooter/view/BattleScreen';
 import type { AgeBeam } from './AgeBeam';
 import type { BondBadges } from './BondBadges';
+import type { BondFaces } from './BondFaces';
 import type { ball_VentrelShop } from './ball_VentrelShop';
 import type { DragonShow } from './DragonShow';
 import { RuvuZerevu_App } from './RuvuZerevu_App';
@@ -28,6 +29,7 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
   show!: DragonShow;
   beam!: AgeBeam;
   bonds!: BondBadges;
+  bondFaces!: BondFaces;
   terraces!: Node;
   buffPrefab!: Prefab;
   protected readonly app = RuvuZerevu_App.instance;
@@ -39,7 +41,8 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
 
   protected begin(): void {
     const { battle, serpent, show } = this;
-    this.terraces.scaleY = gapY(engine.view.height) / 100;
+    engine.on('resize', this.fit, this);
+    this.fit();
     battle.link.view = serpent;
     serpent.boxLook = (round) => LOOKS[battle.tables.getLevelCfgByID(round)?.treasureType ?? ''] ?? 0;
     serpent.onBurst = () => this.onScreenShake(QUAKE);
@@ -58,6 +61,12 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
     for (const picture of CARDS) this.loadSpriteFrame(emRuvuZerevuBundles.imgs, `buffIcon/${picture}`, () => {});
   }
 
+  private fit(): void {
+    const { height } = engine.view;
+    this.terraces.scaleY = gapY(height) / 100;
+    this.battle.resize(height);
+  }
+
   override start(): void {
     this.ventrelGrid.initGame();
     this.battle.start();
@@ -69,6 +78,7 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
   }
 
   override onDestroy(): void {
+    engine.off('resize', this.fit, this);
     this.battle.board.close();
     super.onDestroy();
   }
@@ -84,5 +94,6 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
     this.show.sync(dt);
     this.beam.sync(battle);
     this.bonds.sync(battle);
+    this.bondFaces.sync(battle);
   }
 }

@@ -1,4 +1,14 @@
-import { instantiate, Label, type Node, type Prefab, stopTweens, tween, type Vec2 } from '@/engine';
+import {
+  instantiate,
+  Label,
+  type Node,
+  type Prefab,
+  Sprite,
+  type SpriteFrame,
+  stopTweens,
+  tween,
+  type Vec2,
+} from '@/engine';
 import { BoardPart, type GearPanel, VentrelGearCtrl, type VentrelGearCtrlData } from '@/gearboard';
 import { enumVentrelGearType } from '@/player';
 import type { DragonBoard } from './rules/DragonBoard';
@@ -15,6 +25,8 @@ export class ball_VentrelShop extends BoardPart implements GearPanel {
   /** Holds "gear1" to "gear3". */
   gearList!: Node;
   prefabGear!: Prefab;
+  /** Badges of the bonds, by age: on an offer that brings one nearer. */
+  badges: SpriteFrame[] = [];
   /** Hidden meanwhile. */
   pauseBtn!: Node;
   isMoving = false;
@@ -61,6 +73,10 @@ export class ball_VentrelShop extends BoardPart implements GearPanel {
     gear.init(type);
     slot.getChildByName('buyinfo')!.active = true;
     this.describe(slot.getChildByName('Inf')!, gear.ctrlData);
+    const badge = slot.getChildByName('bond')!;
+    const board = this.board as DragonBoard;
+    badge.active = board.battle.bonds.lacks(gear.ctrlData);
+    badge.getComponent(Sprite)!.frame = this.badges[board.ageOf(gear.ctrlData) - 1] ?? null;
   }
 
   private describe(panel: Node, gear: VentrelGearCtrlData): void {

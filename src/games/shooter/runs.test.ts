@@ -73,6 +73,22 @@ it('the gear dragon never begins without a gear that makes soldiers', async () =
   expect(battle.board.grid.getGears().filter(({ isProducer }) => isProducer)).toHaveLength(1);
 });
 
+it('a gear that is let go a little above the first row belongs to it', async () => {
+  const { battle, gearShop, ventrelGrid } = await enter<RuvuZerevu_UIGame>('RuvuZerevu');
+  await pass(30);
+  const cell = battle.board.grid.findEmptyGrids()[0]!;
+  expect(cell).toBeLessThan(6);
+  const { x, y } = ventrelGrid.ndGrids.children[cell]!.worldPosition;
+  const offer = gearShop.getGearFromItem(1)!.worldPosition;
+  // The gear hovers 50 above the finger, and half a cell is 53.
+  const finger = { x, y: y + 53 + 20 - 50 };
+  engine.touch('start', 1, offer.x, offer.y);
+  engine.touch('move', 1, finger.x, finger.y);
+  engine.touch('end', 1, finger.x, finger.y);
+  await pass(30);
+  expect(battle.board.grid.getGear(cell)?.isProducer).toBe(true);
+});
+
 it.each<Name>(['BALL', 'RuvuZerevu'])('%s: after a pause a tap anywhere goes on', async (name) => {
   const screen = await enter(name);
   // Its first gears are chosen before anybody fights.

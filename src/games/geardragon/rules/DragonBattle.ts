@@ -30,9 +30,15 @@ const TWIN = 0.5;
 /** With more soldiers than this on the field a gear keeps its energy. */
 const CROWD = 30;
 const SCATTER = 80;
+/** Gears throw their soldiers over so much of the way to the serpent's head. */
+const THROW = 0.75;
+/** Seconds that it has crawled before the first gear is chosen: one sees who is coming. */
+const AHEAD = 8;
 const TOOLS = { freeze: 12, morale: 14, meteor: 15 };
 const FREEZE = 3;
 const MORALE = 5;
+
+const pathFor = (height: number) => createPath({ width: WIDTH, height, wall: WALL - height / 2, gapY: gapY(height) });
 
 /** A full gear that puts out one thing after the other. */
 interface Run {
@@ -64,7 +70,7 @@ export class DragonBattle extends Battle {
   constructor(
     readonly tables: RuvuZerevu_DataMgr,
     readonly board: DragonBoard,
-    private readonly height: number,
+    private height: number,
   ) {
     super();
     board.battle = this;
@@ -72,13 +78,20 @@ export class DragonBattle extends Battle {
     this.ages.onLevelUp = () => this.view.levelUp();
     this.bonds = new ball_JiBan(this);
     this.speed = tables.getParameterByID(SPEED);
-    const path = createPath({ width: WIDTH, height, wall: WALL - height / 2, gapY: gapY(height) });
-    this.serpent = new RuvuZerevu_Body(this.link, path, tables.getLevelCfg(), this.speed);
+    this.serpent = new RuvuZerevu_Body(this.link, pathFor(height), tables.getLevelCfg(), this.speed);
     board.arrange();
+  }
+
+  /** The window has another height: everybody keeps his share of the way. */
+  resize(height: number): void {
+    const place = this.serpent.follow(pathFor(height));
+    this.height = height;
+    for (const soldier of this.soldiers) soldier.y = place(soldier.y);
   }
 
   /** The first choice. */
   start(): void {
+    this.serpent.crawlIn(AHEAD);
     this.choices.offer(() => this.view.shop(OPENING, this.choices.made));
   }
 
@@ -147,7 +160,9 @@ export class DragonBattle extends Battle {
     if (!row) return;
     const from = cellPlace(gear.gridIndex, this.height);
     const x = from.x + (engine.random() - 0.5) * SCATTER;
-    const soldier = new ball_role(this, row, row.atk * this.markup(age), x, gateY(this.height));
+    const gate = gateY(this.height);
+    const y = gate + THROW * Math.max(0, this.serpent.head.y - gate);
+    const soldier = new ball_role(this, row, row.atk * this.markup(age), x, y);
     this.soldiers.push(soldier);
     this.view.sentOut(soldier, from);
     const { soliderDouble } = this.bonus;
@@ -201,10 +216,12 @@ export class DragonBattle extends Battle {
     if (row.treasureType === CARDS) choices.offer(() => this.view.cards(this.drawCards(row.buffType), choices.made));
   }
 
-  /** Each place by itself: a gear may come twice. */
+  /** Each place by itself: a gear may come twice, but three equal ones are no choice. */
   private drawGears(pool: number): number[] {
     const gears = this.tables.getChilunBuffPoolById(pool)?.buffPool ?? [];
-    return [1, 2, 3].flatMap(() => gears[Math.floor(engine.random() * gears.length)] ?? []);
+    const drawn = [1, 2, 3].flatMap(() => gears[Math.floor(engine.random() * gears.length)] ?? []);
+    const isChoice = new Set(drawn).size > 1 || new Set(gears).size < 2;
+    return isChoice ? drawn : this.drawGears(pool);
   }
 
   private drawCards(pool: number): CardRow[] {

@@ -1,8 +1,12 @@
+import type { VentrelGearCtrlData } from '@/gearboard';
 import { enumVentrelGearType } from '@/player';
 import type { DragonBattle } from './DragonBattle';
+import { kindOf } from './DragonBoard';
 import { AGES } from './RuvuZerevu_LevelCtrl';
 
 const SLOW = 30;
+/** Kinds of soldiers in a bond. */
+const WHOLE = 3;
 /** Degrees a second of the racing pointer, and of the same one afterwards. */
 const RACE = { fast: 360, after: 240 };
 const BETWEEN = 1;
@@ -18,13 +22,35 @@ export class ball_JiBan {
 
   constructor(private readonly battle: DragonBattle) {}
 
-  /** A gear was put down or sold. */
-  checkJiBan(): void {
+  /** Kinds of soldiers, from 1 on, whose gears of this age stand on the board. */
+  private kindsOf(age: number): ReadonlySet<number> {
     const { board } = this.battle;
     const gears = board.grid.getGears().filter(({ gearType }) => gearType === enumVentrelGearType.Soldier);
+    return new Set(gears.filter((gear) => board.ageOf(gear) === age).map(kindOf));
+  }
+
+  /** What lacks least to the next bond, among the ages that still come: its age, and the kinds that are there. */
+  get next(): { age: number; kinds: ReadonlySet<number> } | undefined {
+    const { ages, tables } = this.battle;
+    return tables
+      .getArrByAge(ages.level)
+      .flatMap((odds, i) => (odds > 0 && !this.collected.has(i + 1) ? i + 1 : []))
+      .map((age) => ({ age, kinds: this.kindsOf(age) }))
+      .filter(({ kinds }) => kinds.size > 0 && kinds.size < WHOLE)
+      .sort((a, b) => b.kinds.size - a.kinds.size || b.age - a.age)[0];
+  }
+
+  /** This gear would bring the next bond nearer. */
+  lacks(gear: VentrelGearCtrlData): boolean {
+    const { next } = this;
+    const isSoldier = gear.gearType === enumVentrelGearType.Soldier;
+    return isSoldier && this.battle.board.ageOf(gear) === next?.age && !next.kinds.has(kindOf(gear));
+  }
+
+  /** A gear was put down or sold. */
+  checkJiBan(): void {
     for (let age = 1; age <= AGES; age++) {
-      const kinds = new Set(gears.filter((gear) => board.ageOf(gear) === age).map(({ cfg }) => cfg.ID));
-      const isWhole = kinds.size === 3;
+      const isWhole = this.kindsOf(age).size === WHOLE;
       if (isWhole === this.collected.has(age)) continue;
       if (isWhole) {
         this.collected.add(age);

@@ -77,8 +77,11 @@ it('shows what a critical blow has taken', () => {
 it('gives a bond for three gears of one age, which rests after its use and when it breaks', () => {
   const { board, bonds } = battle;
   const gears = [6, 7, 8].map((type) => board.createGear(type));
-  for (const gear of gears) board.drop(gear, free());
-  expect(bonds.activeJiBanList).toEqual([1]);
+  for (const gear of gears) {
+    expect(bonds.lacks(gear)).toBe(gear !== gears[0]);
+    board.drop(gear, free());
+  }
+  expect([bonds.activeJiBanList, bonds.next]).toEqual([[1], undefined]);
   expect([bonds.setSkill(1), bonds.setSkill(1)]).toEqual([true, false]);
   expect(battle.serpent.moveSpeed).toBe(30);
   run(6);
@@ -87,12 +90,37 @@ it('gives a bond for three gears of one age, which rests after its use and when 
   expect([bonds.activeJiBanList, bonds.waiting(1)]).toEqual([[], 1]);
 });
 
+it('never offers three equal gears', () => {
+  const offers: number[] = [];
+  battle.view.shop = (gears, done) => {
+    offers.push(new Set(gears).size);
+    done();
+  };
+  for (let i = 0; i < 100; i++) battle.link.boxGone({ boxIndex: 1 } as never, false);
+  expect([offers.length, Math.min(...offers)]).toEqual([100, 2]);
+});
+
+it('the serpent keeps its place on the way when the window changes', () => {
+  run(60);
+  const { serpent } = battle;
+  battle.resize(1650);
+  expect(serpent.path[0]!.y).toBe(1650 / 2 - 100);
+  for (const { y, index } of serpent.bodyArr) {
+    const [from, to] = [serpent.path[Math.max(0, index - 1)]!.y, serpent.path[index]!.y];
+    expect(y).toBeLessThanOrEqual(from + 1e-6);
+    expect(y).toBeGreaterThanOrEqual(to - 1e-6);
+  }
+});
+
 it('sends soldiers who strike as often as their row says', () => {
   const { board } = battle;
   const pointer = board.grid.getGears().find(({ isPointer }) => isPointer)!;
   const beside = board.grid.gridMap!.getFourIndex(pointer.gridIndex).find((cell) => !board.grid.getGear(cell))!;
   board.addGear(6, beside, emGridBornState.Normal);
-  run(40);
+  battle.start();
+  run(6);
+  expect(battle.serpent.colliderArr[0]!.hp).toBeLessThan(battle.tables.getLevelCfgByID(1)!.dragonHp);
+  run(34);
   const { hp } = battle.tables.getAtkCfgByIdAndAge(1, 1)!;
   const [first] = battle.serpent.colliderArr;
   expect(first!.hp).toBeLessThan(battle.tables.getLevelCfgByID(1)!.dragonHp);

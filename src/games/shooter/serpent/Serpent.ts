@@ -19,6 +19,12 @@ const AT_WALL = 50;
 /** Seconds between two pieces of a dying group. */
 const DYING = 0.05;
 const JITTER = 30;
+const STEP = 1 / 60;
+
+interface Rows {
+  top: number;
+  low: number;
+}
 
 export interface SerpentRound {
   round: number;
@@ -63,7 +69,7 @@ export class Serpent {
 
   constructor(
     protected readonly host: SerpentHost,
-    readonly path: readonly Vec2[],
+    readonly path: Vec2[],
     /** The last one is the tail's. */
     protected readonly rounds: readonly SerpentRound[],
     public moveSpeed: number,
@@ -81,6 +87,20 @@ export class Serpent {
   /** Number of the newest group. */
   get nowIndex(): number {
     return this.boxTemp?.boxIndex ?? 0;
+  }
+
+  /** So many seconds are over when the run begins. */
+  crawlIn(seconds: number): void {
+    for (let time = 0; time < seconds; time += STEP) this.update(STEP);
+  }
+
+  /** A path with as many rows, closer or wider ones: it keeps its place on it. Says where each height lies now. */
+  follow(path: readonly Vec2[]): (y: number) => number {
+    const [from, to] = [this.path, path].map((way) => ({ top: way[0]!.y, low: way.at(-2)!.y })) as [Rows, Rows];
+    const place = (y: number) => to.top + ((y - from.top) * (to.low - to.top)) / (from.low - from.top);
+    this.path.splice(0, this.path.length, ...path);
+    for (const piece of this.bodyArr) piece.y = place(piece.y);
+    return place;
   }
 
   update(dt: number): void {

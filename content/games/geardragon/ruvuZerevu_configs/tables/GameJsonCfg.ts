@@ -12,7 +12,7 @@ const levels = Array.from(
   { length: BOXES + 1 },
   (_, i): DragonRound => ({
     round: i + 1,
-    dragonHp: [20, 50, 85][i] ?? Math.round((78 * 1.265 ** i) / 5) * 5,
+    dragonHp: [20, 50, 85][i] ?? Math.round((78 * 1.258 ** i) / 5) * 5,
     dragonEXP: 20 + 4 * i,
     ...rewardOf(i),
   }),
@@ -111,7 +111,8 @@ const bond = (mateID: number, mateCDtime: number, matePara: number, mateSkillATK
   ...{ mateID, mateCDtime, matePara, mateSkillATK },
 });
 
-const AGE_ODDS = ['1', '1,3', '0,1,4', '0,0,1,4', '0,0,0,1,4', '0,0,0,0,1,4'];
+/** Two ages share the new gears: so sets of three come together. */
+const AGE_ODDS = ['1', '1,1', '0,1,1', '0,0,1,1', '0,0,0,1,1', '0,0,0,0,1,1'];
 
 const tables: Omit<DragonTables, 'basicParaCfg' | 'characterCfg'> = {
   levelCfg: levels,
@@ -133,8 +134,8 @@ const tables: Omit<DragonTables, 'basicParaCfg' | 'characterCfg'> = {
   ],
   GearPool: [
     { id: 1, buffPool: [6, 7, 8, 1] },
-    { id: 2, buffPool: [6, 7, 8, 8, 2, 12, 14] },
-    { id: 3, buffPool: [6, 7, 8, 8, 3, 12, 14, 15] },
+    { id: 2, buffPool: [6, 7, 8, 6, 7, 8, 2, 12, 14] },
+    { id: 3, buffPool: [6, 7, 8, 6, 7, 8, 3, 12, 14, 15] },
   ],
   buffTypeCfg: cards,
   buffPoolCfg: [

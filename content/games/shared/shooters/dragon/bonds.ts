@@ -35,6 +35,15 @@ const badge = (age: number) => {
   );
 };
 
+/** One of three who are still to come together. */
+const face = (colour: string, who: number) => {
+  const ring = circle(0, 0, 21);
+  return (
+    fill(ring, colour, `stroke="${C.ink}" stroke-width="4.5"`) +
+    clip(ring, group(-24, -22, soldierHead(soldier(who), '').svg, 0.44))
+  );
+};
+
 const HINT = { w: 310, h: 116 };
 /** Slides in from the left edge when a bond is called: its people, all three. */
 const hint = (age: number) => {
@@ -50,7 +59,8 @@ export function bondImages(): Record<string, Picture> {
   const pictures: Record<string, Picture> = {
     'bond/wait': picture(86, 86, fill(circle(0, 0, 43), C.ink, 'opacity=".72"'), { trim: false }),
   };
-  BONDS.forEach((_, i) => {
+  BONDS.forEach(([colour], i) => {
+    for (const kind of [1, 2, 3]) pictures[`bond/face${i + 1}${kind}`] = picture(48, 48, face(colour, 3 * i + kind));
     pictures[`bond/age${i + 1}`] = picture(100, 100, badge(i + 1));
     pictures[`bond/hint${i + 1}`] = picture(HINT.w + 20, HINT.h, hint(i + 1));
   });

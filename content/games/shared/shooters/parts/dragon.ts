@@ -16,6 +16,7 @@ import { gearCell } from '@content/main/prefabs/parts/gearBoard';
 import { at, Label, type NodeDesc, node, part, pic, prefabRef, Skeleton, Sprite, skel, Widget } from '@/engine';
 import { AgeBeam } from '@/games/geardragon/AgeBeam';
 import { BondBadges } from '@/games/geardragon/BondBadges';
+import { BondFaces } from '@/games/geardragon/BondFaces';
 import { ball_VentrelShop } from '@/games/geardragon/ball_VentrelShop';
 import { DragonShow } from '@/games/geardragon/DragonShow';
 import { DragonBoard } from '@/games/geardragon/rules/DragonBoard';
@@ -107,6 +108,17 @@ const bondBadge = (_: unknown, i: number): NodeDesc =>
     node('face', { w: 100, h: 100 }, part(Sprite, { frame: own(`bond/age${i + 1}`), sizeMode: 'custom' })),
   );
 
+const BONDS = { x: 95, y: 290 };
+const AGES = [1, 2, 3, 4, 5, 6];
+const KINDS = [1, 2, 3];
+/** Two below, and one above them. */
+const bondFace = (kind: number): NodeDesc =>
+  node(
+    `face${kind}`,
+    { x: 24 * (kind - 2), y: kind === 2 ? 20 : -20, w: 48, h: 48 },
+    part(Sprite, { sizeMode: 'custom' }),
+  );
+
 /** Three gears, free of charge. The arrow says where they want to go. */
 const offer = (slot: number): NodeDesc =>
   node(
@@ -140,6 +152,7 @@ const offer = (slot: number): NodeDesc =>
         text({ size: 24, align: 'left', x: 14, w: 40, digits: true }),
       ),
     ),
+    node('bond', { x: 80, y: 128, w: 68, h: 68, active: false }, part(Sprite, { sizeMode: 'custom' })),
     iconButton({ name: 'buyinfo', icon: 'chevron', iconAngle: -90, iconSize: 42, colour: 'green', size: 66, y: -142 }),
   );
 
@@ -147,7 +160,16 @@ const offer = (slot: number): NodeDesc =>
 export const gearPanel = (): NodeDesc =>
   above(
     'panel',
-    node('JiBan', { x: 95, y: 290 }, part(BondBadges), Array.from({ length: 6 }, bondBadge)),
+    node('JiBan', BONDS, part(BondBadges), Array.from({ length: 6 }, bondBadge)),
+    node(
+      'next',
+      BONDS,
+      part(BondFaces, {
+        row: at('row'),
+        faces: AGES.flatMap((age) => KINDS.map((kind) => own(`bond/face${age}${kind}`))),
+      }),
+      box('row', { active: false }, KINDS.map(bondFace)),
+    ),
     node(
       'gearShop',
       { y: 585, w: 750, h: 640, active: false },
@@ -157,6 +179,7 @@ export const gearPanel = (): NodeDesc =>
         btnRemove: at('btnRemove'),
         gearList: at(''),
         prefabGear: GEAR,
+        badges: AGES.map((age) => own(`bond/age${age}`)),
         pauseBtn: at('../../machine/beam/btnPause'),
       }),
       panel({ w: 714, h: 562, y: -63, bolts: false }),
@@ -166,7 +189,7 @@ export const gearPanel = (): NodeDesc =>
         'board/sell',
         { name: 'btnRemove', w: 270, h: 96, x: -196, y: -262 },
         icon('bin', { size: 66, x: -84 }),
-        text({ key: '拖到这里出售', size: 25, style: 'ink', colour: 0xa33127, x: 37, w: 160 }),
+        text({ key: '移除', size: 30, style: 'ink', colour: 0xa33127, x: 37, w: 160 }),
       ),
       button({ name: 'btnPlay', colour: 'yellow', height: 104, w: 350, x: 148, y: -262, key: '继续', size: 46 }),
     ),

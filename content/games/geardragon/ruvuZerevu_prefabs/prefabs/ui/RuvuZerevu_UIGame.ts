@@ -6,6 +6,7 @@ import { box } from '@content/interface/kit';
 import { at, node, part, prefab, prefabRef, Skeleton, Widget } from '@/engine';
 import { AgeBeam } from '@/games/geardragon/AgeBeam';
 import { BondBadges } from '@/games/geardragon/BondBadges';
+import { BondFaces } from '@/games/geardragon/BondFaces';
 import { ball_VentrelShop } from '@/games/geardragon/ball_VentrelShop';
 import { DragonShow } from '@/games/geardragon/DragonShow';
 import { RuvuZerevu_UIGame } from '@/games/geardragon/RuvuZerevu_UIGame';
@@ -23,6 +24,7 @@ export default prefab(() =>
       show: at('troops', DragonShow),
       beam: at('machine/beam', AgeBeam),
       bonds: at('panel/JiBan', BondBadges),
+      bondFaces: at('panel/next', BondFaces),
       terraces: at('ground/terraces'),
       buffPrefab: prefabRef('ruvuZerevu_prefabs', 'ui/RuvuZerevu_UIBuffChoice'),
       sprBgSup: at('ground'),
