@@ -28,7 +28,7 @@ export const valueText = ({ addType, addNum }: DoorSide): string =>
 
 /** A gate with two ways through comes down; the heroes take the side they stand under. */
 export class Door {
-  /** It doesn't move yet, or no more. */
+  /** Its pictures are not there yet. */
   lock = true;
 
   constructor(

@@ -33,7 +33,7 @@ export class Doors {
     this.queue.push(round);
   }
 
-  /** New gates come whether or not the game stands still. */
+  /** New gates come even while the game stands still, but they don't fall. */
   update(dt: number): void {
     if (this.queue.length) {
       this.waited += dt;
@@ -47,10 +47,6 @@ export class Doors {
       door.y -= this.battle.tables.getParam(Basic.buffMove) * dt * 100;
       if (door.y < this.to) this.take(door);
     }
-  }
-
-  setLock(lock: boolean): void {
-    for (const door of this.list) door.lock = lock;
   }
 
   private open(round: number): void {

@@ -22,6 +22,8 @@ const changed = (value: number, kind: BoostKind, amount: number): number =>
 export class Hero {
   /** Damage of one bullet. */
   attackPower: number;
+  /** What it was when he joined. */
+  readonly firstPower: number;
   /** Seconds between two volleys. */
   attackSpeed: number;
   attackSpeedMultiplier = 1;
@@ -62,7 +64,7 @@ export class Hero {
   ) {
     const param = (id: number) => battle.tables.getParam(id);
     this.id = row.characterID;
-    this.attackPower = param(battle.attackSteps[place]!);
+    this.attackPower = this.firstPower = param(battle.attackSteps[place]!);
     this.attackSpeed = param(Basic.basicASPD);
     this.bulletCount = param(Basic.basicBullet);
     this.penetrate = param(Basic.basicPenetrate);

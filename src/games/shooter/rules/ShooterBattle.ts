@@ -71,11 +71,6 @@ export abstract class ShooterBattle extends Battle {
     this.fly(dt);
   }
 
-  override setPaused(isPaused: boolean, by?: string): void {
-    super.setPaused(isPaused, by);
-    if (this.win === null) this.doors?.setLock(this.isPaused);
-  }
-
   // ------------------------------------------------------------------------------------------ the row
 
   addHero(id: number): Hero | null {

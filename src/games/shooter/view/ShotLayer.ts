@@ -1,6 +1,10 @@
 import { Node, Sprite, type SpriteFrame } from '@/engine';
 import type { Shot } from '../rules/Shot';
 
+/** A stronger shot is larger, up to so many times. */
+const LARGEST = 1.7;
+const growth = ({ damage, hero }: Shot) => Math.min(LARGEST, Math.max(1, damage / hero.firstPower) ** 0.3);
+
 /** The bullets in the air. A volley that flies as one shows all its bullets. */
 export class ShotLayer {
   private readonly shown = new Map<Shot, Node[]>();
@@ -15,9 +19,11 @@ export class ShotLayer {
 
   add(shot: Shot): void {
     const frame = this.pictures.find(({ name }) => name === String(shot.hero.id)) ?? null;
+    const scale = this.size * growth(shot);
     const nodes = shot.offsets.map(() => {
       const node = this.idle.pop() ?? this.make();
       node.getComponent(Sprite)!.frame = frame;
+      node.scale = scale;
       node.active = true;
       return node;
     });
@@ -43,7 +49,6 @@ export class ShotLayer {
   private make(): Node {
     const node = this.layer.addChild(new Node('bullet'));
     node.addComponent(Sprite);
-    node.scale = this.size;
     return node;
   }
 }
