@@ -54,6 +54,30 @@ const yelp = (at: number, from: number, to: number, seconds: number): Layer => (
   ],
 });
 
+/** Ice cream on four wheels would like to be a tank. */
+const motor = (loudness: number, pitch: number): Effect => ({
+  loudness,
+  layers: [
+    {
+      ...{ wave: 'saw', env: [0.06, 0.45, 0.4], drive: 4, filter: ['band', 620, 0.8] },
+      pitch: [
+        [0, pitch],
+        [0.25, 1.7 * pitch],
+        [0.9, 1.1 * pitch],
+      ],
+      tremolo: [
+        [
+          [0, 13],
+          [0.25, 25],
+          [0.9, 14],
+        ],
+        0.7,
+      ],
+    },
+    { wave: 'noise', gain: 0.35, env: [0.05, 0.3, 0.4], filter: ['band', 480, 1.5], tremolo: [19, 0.8] },
+  ],
+});
+
 export const streetEffects: Record<string, Effect> = {
   ...heroEffects,
   /** Amy rings for cake. */
@@ -80,6 +104,8 @@ export const streetEffects: Record<string, Effect> = {
     ],
   },
   carHit: { loudness: -31, layers: [{ strike: 760, modes: IRON, env: [0, 0.03, 0.08] }] },
+  engine: motor(-26, 82),
+  engineClose: motor(-19, 104),
   /** Brakes, and a plate that finds its own way. */
   carBack: {
     loudness: -17,

@@ -1,5 +1,6 @@
 import { instantiate, type Prefab } from '@/engine';
 import { AudioMgr } from '@/framework';
+import type { Reached } from '../shared/ReachedBar';
 import { ShooterGame } from '../shooter/view/ShooterGame';
 import type { FeastShow } from './FeastShow';
 import { HUGE_App } from './HUGE_App';
@@ -45,6 +46,10 @@ export class HUGE_UIGame extends ShooterGame<BossBattle> {
   override update(dt: number): void {
     super.update(dt);
     this.feast.sync();
+  }
+
+  protected override reached(): Reached {
+    return this.sharePassed('国王吃饱了 {0}%', this.battle.king.fullness);
   }
 
   /** The party is seen on the result: table and air are cleared. */

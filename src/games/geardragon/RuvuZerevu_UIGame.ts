@@ -84,7 +84,7 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
   }
 
   protected override reached(): Reached {
-    return this.serpent.reached(this.battle.win);
+    return this.serpent.reached();
   }
 
   override update(dt: number): void {

@@ -33,7 +33,7 @@ export interface StreetTables extends ShooterTableSet {
   buffTypeCfg: readonly BuffRow[];
   carCfg: readonly CarRow[];
   enemyCfg: readonly EnemyRow[];
-  /** Four lines of chatter, the warning, the last words. */
+  /** Four lines of chatter, the warning, the last words, four shouts. */
   wordsCfg: readonly { wordContent: string }[];
 }
 

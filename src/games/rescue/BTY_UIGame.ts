@@ -1,3 +1,4 @@
+import type { Reached } from '../shared/ReachedBar';
 import type { Hero } from '../shooter/rules/Hero';
 import { Basic } from '../shooter/rules/rows';
 import { ShooterGame } from '../shooter/view/ShooterGame';
@@ -26,9 +27,13 @@ export class BTY_UIGame extends ShooterGame<RescueBattle> {
     battle.start();
   }
 
+  protected override reached(): Reached {
+    return this.sharePassed('车拆掉了 {0}%', this.battle.enemies.vehicle.damage);
+  }
+
   override update(dt: number): void {
     super.update(dt);
-    this.street.sync();
+    this.street.sync(dt);
   }
 
   protected override strengthen(hero: Hero, word: string): void {

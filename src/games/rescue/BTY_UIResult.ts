@@ -1,6 +1,6 @@
-import { GameResult } from '../shared/GameResult';
+import { PartyResult } from '../shooter/view/PartyResult';
 import { BTY_App } from './BTY_App';
 
-export class BTY_UIResult extends GameResult {
+export class BTY_UIResult extends PartyResult {
   protected readonly app = BTY_App.instance;
 }

@@ -1,8 +1,18 @@
-import { type Label, type Node, type ProgressBar, type Skeleton, type Sprite, type SpriteFrame, tween } from '@/engine';
+import {
+  type Label,
+  type Node,
+  type ProgressBar,
+  type Skeleton,
+  type Sprite,
+  type SpriteFrame,
+  stopTweens,
+  tween,
+} from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
 import type { CarLook } from './CarLook';
 import { EnemyLook } from './EnemyLook';
+import type { Menace } from './Menace';
 import type { BTY_Enemy } from './rules/BTY_Enemy';
 import type { RescueBattle } from './rules/RescueBattle';
 import type { StreetView } from './rules/StreetView';
@@ -11,6 +21,8 @@ import type { StreetView } from './rules/StreetView';
 const BREAKS = [0.6, 0.3];
 /** Seconds in which the red edges come, and go. */
 const WARN = 0.2;
+/** How much larger Amy's words are while the van is near. */
+const LOUD = 1.15;
 const MOODS = { idle: 'idle', dangerous: 'attack', die: 'die' } as const;
 
 /** Draws the gang, its van, the barricade, and Amy. */
@@ -27,8 +39,10 @@ export class StreetShow extends BaseCtrl implements StreetView {
   banner!: Node;
   label!: Label;
   ndWarn!: Node;
+  menace!: Menace;
   /** The ground shakes. */
   onShake: () => void = () => {};
+  private isStruck = false;
   private battle!: RescueBattle;
   private readonly enemies = new Map<BTY_Enemy, EnemyLook>();
 
@@ -36,14 +50,16 @@ export class StreetShow extends BaseCtrl implements StreetView {
     this.battle = battle;
     battle.street = this;
     this.vehicle.initNode(battle.enemies.vehicle);
-    this.sync();
+    this.menace.onAlarm = () => this.redden();
+    this.sync(0);
   }
 
-  sync(): void {
+  sync(dt: number): void {
     const { isPaused, enemies, girl } = this.battle;
     const isStill = isPaused || enemies.skillPause;
     for (const look of this.enemies.values()) look.sync(isStill);
     this.vehicle.sync(isStill);
+    this.menace.step(enemies.vehicle, isStill ? 0 : dt);
     const mood = MOODS[girl.state];
     if (this.girl.current !== mood) this.girl.setAnimation(0, mood, mood !== 'die');
   }
@@ -88,15 +104,31 @@ export class StreetShow extends BaseCtrl implements StreetView {
   }
 
   said(words: string | null): void {
-    this.banner.active = words !== null;
+    const { banner } = this;
+    const size = this.battle.enemies.vehicle.isNear ? LOUD : 1;
+    banner.active = words !== null;
     this.label.text = this.T(words ?? '');
+    stopTweens(banner);
+    tween(banner)
+      .set({ scale: 0.6 * size })
+      .to(0.2, { scale: size }, { easing: 'backOut' })
+      .start();
   }
 
-  /** Red edges; who strikes while they are there doesn't start them again. */
+  /** Red edges; who strikes shortly after another one isn't heard. */
   private warn(): void {
-    const { ndWarn } = this;
-    if (ndWarn.active) return;
+    if (this.isStruck) return;
+    this.isStruck = true;
+    this.scheduleOnce(() => {
+      this.isStruck = false;
+    }, 2 * WARN);
     this.play('enemyAttack');
+    this.redden();
+  }
+
+  private redden(): void {
+    const { ndWarn } = this;
+    stopTweens(ndWarn);
     tween(ndWarn)
       .set({ active: true, opacity: 0 })
       .to(WARN, { opacity: 255 })

@@ -30,7 +30,7 @@ export class BALL_UIGame extends ShooterGame<TowerBattle> {
   }
 
   protected override reached(): Reached {
-    return this.serpent.reached(this.battle.win);
+    return this.serpent.reached();
   }
 
   override update(dt: number): void {

@@ -74,10 +74,10 @@ export class StreetPlayer {
 
   /** What the heroes' shots would be worth there. */
   private score(middle: number): number {
-    const { heroes, enemies, top, nowHp } = this.battle;
+    const { heroes, enemies, nowHp } = this.battle;
     const [from, push] = MINDS[this.practice.name]!;
     const car = enemies.vehicle;
-    const down = (top - car.y) / (top - STREET.girl.y - 130);
+    const down = car.nearness;
     const first = middle - (SLOT / 2) * heroes.length + STREET.muzzle.x;
     return heroes.reduce((sum, hero) => {
       const x = first + SLOT * hero.place;

@@ -4,10 +4,13 @@ import { box, dark, ell, flat, INK, line, poly, put, solid, star } from '@conten
 
 export const DOOR = { w: 352, h: 178 };
 
+const colours = (first: boolean) =>
+  first ? { cloth: '#ffe08a', frame: '#e2920f' } : { cloth: '#fff3d6', frame: '#c98846' };
+const arrow = (colour: string) => solid(poly('-15,82 15,82 0,102'), colour, { s: 0, w: 5 });
+
 /** `first` hangs over the boosts of the hero who was there first. */
 export const doorSide = (first: boolean) => {
-  const cloth = first ? '#ffe08a' : '#fff3d6';
-  const frame = first ? '#e2920f' : '#c98846';
+  const { cloth, frame } = colours(first);
   return (
     solid('M-168 82V-44Q-168 -80 -132 -80H132Q168 -80 168 -44V82Z', frame, { s: 0, w: 6 }) +
     line('M-158 76V-42Q-158 -70 -130 -70H120', '#fff', 4, 0.55) +
@@ -16,9 +19,24 @@ export const doorSide = (first: boolean) => {
       w: 4,
       inner: flat('M-160 48H160V90H-160Z', dark(cloth, 0.1)),
     }) +
-    solid(poly('-15,82 15,82 0,102'), frame, { s: 0, w: 5 })
+    arrow(frame)
   );
 };
+/** The same of glass, where somebody may come behind it. */
+export const glassSide = (first: boolean) => {
+  const { cloth, frame } = colours(first);
+  const edge = 'M-160 78V-42Q-160 -72 -130 -72H130Q160 -72 160 -42V78Z';
+  return (
+    flat(edge, cloth, 0.5) +
+    line('M-122 66L-62 -60M-92 66L-32 -60', '#fff', 12, 0.4) +
+    line(edge, INK, 19) +
+    line(edge, frame, 9) +
+    arrow(frame)
+  );
+};
+/** A side as a picture. */
+export const doorPicture = (side: string) => ({ svg: put(side, DOOR.w / 2, DOOR.h / 2 - 6), ...DOOR, h: DOOR.h + 16 });
+
 /** Bolts and a plank hold both sides together. */
 export const doorBeam = () =>
   solid(box(-20, -92, 40, 184, 10), '#9c6230', {

@@ -1,5 +1,8 @@
+import { amy, cake } from '@content/figures/amy';
 import { BOSSES } from '@content/figures/bosses';
 import { draw, soldier } from '@content/figures/Figure';
+import { boot, GANG } from '@content/figures/gang/kinds';
+import * as van from '@content/figures/gang/van';
 import { flip } from '@content/figures/paint';
 import type { Clip } from '@content/figures/poses';
 import { BOXES } from '@content/games/shared/shooters/boxes';
@@ -80,17 +83,19 @@ function serpentTower(): string {
   ].join('');
 }
 
-function cage(): string {
-  const bars = [-42, -21, 0, 21, 42].map((x) => line(`M${x} -34V54`, 5, C.steelDark)).join('');
-  return (
-    line('M0 -110V-66', 5) +
-    fill('M-50 54V-30C-50 -76 50 -76 50 -30V54Z', '#fff', 'opacity=".35"') +
-    group(0, 52, draw(soldier(29), 'idle', 0), 0.6) +
-    bars +
-    line('M-50 54V-30C-50 -76 50 -76 50 -30V54Z', 6) +
-    shape(roundRect(-58, 50, 116, 14, 7), C.gold, { ink: 5, dx: 0, dy: -5 }) +
-    shape(circle(0, -66, 8), C.gold, { ink: 4.5 })
-  );
+/** Everybody on this street wants the same cake, and one of them has a van. */
+function street(): string {
+  const armed = van.body + group(0, -22, van.driver, 0.8) + van.pane + van.wings + van.plough;
+  const wheels = [-78, 78].map((x) => group(x, 62, van.wheel)).join('');
+  const raccoon = [-18, 18].map((x) => group(x, -3, boot(1))).join('') + GANG[0]!;
+  return [
+    fill(`M20 ${TOP}H${-LEFT}V${EDGE}H-34Z`, '#a9b2c8'),
+    line(`M14 ${TOP}L-40 ${EDGE}`, 9, '#7cc65a'),
+    group(92, -4, wheels + armed + group(0, -132, van.cone(true)), 0.48),
+    group(17, 40, raccoon, 0.5),
+    group(-48, 42, cake, 0.66),
+    group(-108, 42, draw(amy, 'attack', 0.3), 0.66),
+  ].join('');
 }
 
 /** A child with wooden swords, and somebody who wants to sleep. */
@@ -188,10 +193,7 @@ const battle = (): string =>
 
 export default {
   'games/qx_zy_dl': cover('#c4efb0', group(-410, -60, terrace(false, 3)) + serpentTower()),
-  'games/qx_zy_zjmn': cover(
-    '#ffc9dc',
-    light(60, -20) + ground(38, '#f08cab') + group(64, -12, cage(), 0.86) + person(7, -70, 43, 0.64, 'attack', 0.36),
-  ),
+  'games/qx_zy_zjmn': cover('#f6dfae', street()),
   'games/qx_zy_lxdl': cover('#bfe4ff', light(-70, -20) + ground(36, '#78c4a0') + bedtime()),
   'games/qx_zy_tzsj': cover(
     '#ffdf8e',

@@ -51,6 +51,7 @@ it('what is too much for one life is taken from the next, and opens its chests',
   const chests = first!.markers.filter(({ box }) => box).length;
   battle.checkSkillCollider(first!.hp + 100);
   expect([battle.king.lifeNum, battle.king.hp, pages.length]).toEqual([3, second!.hp, chests]);
+  expect(battle.king.fullness).toBe(1 / 4);
   run(0.7);
   expect(battle.king.hp).toBe(second!.hp - 100);
 });

@@ -40,7 +40,6 @@ export class BossBattle extends ShooterBattle {
   private hurtTotal = 0;
   private hurtBefore = 0;
   private round = 1;
-  private gameTimeCount = 0;
   private flyBoxIndex = 0;
 
   constructor(tables: HUGE_DataMgr) {
@@ -60,15 +59,14 @@ export class BossBattle extends ShooterBattle {
     this.feast.step(dt);
     this.king.update(dt);
     this.party.step(dt);
-    this.sendBox(dt);
+    this.sendBox();
     for (const box of this.boxes) box.update(dt);
     this.boxes = this.boxes.filter(({ isGone }) => !isGone);
   }
 
-  private sendBox(dt: number): void {
-    this.gameTimeCount += dt;
+  private sendBox(): void {
     const next = this.tables.getFlyBoxCfg()[this.flyBoxIndex];
-    if (!next || this.gameTimeCount < next.showTime) return;
+    if (!next || this.time < next.showTime) return;
     this.flyBoxIndex++;
     const row = this.tables.getFlyBoxCfgById(this.flyBoxIndex);
     if (!row) return;

@@ -44,6 +44,12 @@ export class HUGE_EnemyCtrl {
     return this.life.hp;
   }
 
+  /** The share of all his lives that is taken. */
+  get fullness(): number {
+    const { lives, lifeNum, hp, hpMax } = this;
+    return (lives.length - lifeNum + (lifeNum ? Math.max(0, 1 - hp / hpMax) : 0)) / lives.length;
+  }
+
   // ------------------------------------------------------------------------------------------ what he does
 
   /** Blows and the roar take his whole attention. */

@@ -2,10 +2,11 @@ import { engine } from '@/engine';
 import { Street } from './BTYGameEnumData';
 import type { RescueBattle } from './RescueBattle';
 
-/** Her lines in the table: chatter first. */
+/** Her lines in the table: chatter, the warning, the last words, and what is left of the chatter when the van is near. */
 const CHATTER = 4;
 const WARNING = 4;
 const LAST = 5;
+const SHOUTS = 6;
 
 /** Amy talks while she waits, shouts when the van comes near, and has the last word. */
 export class BTY_BeautyCtrl {
@@ -32,7 +33,7 @@ export class BTY_BeautyCtrl {
     this.nowGapTime -= dt;
     if (this.nowGapTime > 0) return;
     this.nowGapTime = this.gapTime;
-    this.say(Math.floor(CHATTER * engine.random()));
+    this.say((this.battle.enemies.vehicle.isNear ? SHOUTS : 0) + Math.floor(CHATTER * engine.random()));
   }
 
   doDangerous(): void {

@@ -6,6 +6,8 @@ import { Target } from './Target';
 
 /** It has lost us the game so far above Amy. */
 const REACHED = 130;
+/** From this share of its way on it frightens everybody. */
+const NEAR = 0.5;
 /** Seconds for which it is thrown back. */
 const BACK = 1;
 
@@ -28,6 +30,24 @@ export class BTY_EnemyVehicle extends Target {
     this.refreshParam();
   }
 
+  /** How much of its way lies behind it: 0 at the upper edge, 1 at the cake. */
+  get nearness(): number {
+    const { top } = this.battle;
+    return (top - this.y) / (top - STREET.girl.y - REACHED);
+  }
+
+  get isNear(): boolean {
+    return !this.isBeaten && this.nearness > NEAR;
+  }
+
+  /** Of all its stages together, the share that is beaten. */
+  get damage(): number {
+    const { tables } = this.battle;
+    const stages = Array.from({ length: tables.getCarCfgLength() }, (_, i) => tables.getCarByRound(i + 1)!.HpCar);
+    const sum = (hps: readonly number[]) => hps.reduce((all, hp) => all + hp, 0);
+    return (sum(stages.slice(0, this.round)) - Math.max(0, this.hp)) / sum(stages);
+  }
+
   get isBeaten(): boolean {
     return this.state === 'die';
   }
@@ -48,11 +68,11 @@ export class BTY_EnemyVehicle extends Target {
     if (this.isBeaten) this.battle.finish(true);
     if (this.state !== 'move') return;
     this.y -= this.moveSpeed * dt;
-    if (this.isNear(0)) this.battle.loseCake();
-    else this.warn(this.isNear(this.battle.tables.getParam(Street.dieWordDistance)));
+    if (this.isWithin(0)) this.battle.loseCake();
+    else this.warn(this.isWithin(this.battle.tables.getParam(Street.dieWordDistance)));
   }
 
-  private isNear(extra: number): boolean {
+  private isWithin(extra: number): boolean {
     return this.y < STREET.girl.y + REACHED + extra;
   }
 

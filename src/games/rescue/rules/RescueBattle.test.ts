@@ -65,6 +65,38 @@ it('a beaten stage throws the van back, and takes no more than its own hit point
   expect(ends).toEqual([]);
 });
 
+it('what is beaten of the van counts over all its stages', () => {
+  const { vehicle } = battle.enemies;
+  const [first, second, ...others] = tables.ADGameJsonCfg.carCfg.map(({ HpCar }) => HpCar);
+  const all = [first!, second!, ...others].reduce((sum, hp) => sum + hp);
+  expect(vehicle.damage).toBe(0);
+  strike(STREET.road.x, vehicle.y, 1e6);
+  strike(STREET.road.x, vehicle.y, second! / 2);
+  expect(vehicle.damage).toBeCloseTo((first! + second! / 2) / all);
+  for (let stage = 2; stage <= 4; stage++) strike(STREET.road.x, vehicle.y, 1e6);
+  expect(vehicle.damage).toBe(1);
+});
+
+it('from half-way on the van leaves Amy no time for chatter', () => {
+  const said = new Set<string | null>();
+  const lines = tables.ADGameJsonCfg.wordsCfg.map(({ wordContent }) => wordContent);
+  battle.street.said = (words) => void said.add(words);
+  const { vehicle } = battle.enemies;
+  for (const [share, from] of [
+    [0.4, 0],
+    [0.6, 6],
+  ] as const) {
+    said.clear();
+    for (let i = 0; i < 8; i++) {
+      vehicle.y = battle.top - share * (battle.top - STREET.girl.y - 130);
+      run(14);
+      battle.nowHp = battle.maxHp;
+    }
+    said.delete(null);
+    expect(lines.slice(from, from + 4)).toEqual(expect.arrayContaining([...said]));
+  }
+});
+
 it('whichever end comes first counts', () => {
   const { vehicle } = battle.enemies;
   for (let stage = 0; stage < 4; stage++) strike(STREET.road.x, vehicle.y, 1e6);
@@ -83,7 +115,9 @@ it('without defence the barricade falls, and the van comes if it holds', () => {
   battle.nowHp = 1e9;
   run(200);
   expect(battle.win).toBe(false);
-  expect(said.filter(Boolean).slice(-2)).toEqual(tables.ADGameJsonCfg.wordsCfg.slice(4).map((row) => row.wordContent));
+  expect(said.filter(Boolean).slice(-2)).toEqual(
+    tables.ADGameJsonCfg.wordsCfg.slice(4, 6).map((row) => row.wordContent),
+  );
 });
 
 it('the third team holds everybody but the heroes', () => {

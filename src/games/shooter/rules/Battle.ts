@@ -11,6 +11,8 @@ export abstract class Battle {
   isPaused = false;
   /** How it ended; null while it goes on. */
   win: boolean | null = null;
+  /** Seconds that were played. */
+  time = 0;
   /** So long everybody stands still before the result is told. */
   stillTime = 0.9;
   private readonly agenda = new Agenda();
@@ -22,7 +24,9 @@ export abstract class Battle {
   /** A whole frame. */
   update(dt: number): void {
     this.agenda.pass(dt);
-    if (this.win === null && !this.isPaused) this.step(dt);
+    if (this.win !== null || this.isPaused) return;
+    this.time += dt;
+    this.step(dt);
   }
 
   /** `fn` runs after so much time, whether or not the game stands still. */

@@ -1,5 +1,5 @@
 import { Label, type Node, type Skeleton, Sprite, type SpriteFrame, tween } from '@/engine';
-import { AudioMgr, BaseCtrl, TimeUtils, Utils } from '@/framework';
+import { AudioMgr, BaseCtrl, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
 import type { Reached } from '../../shared/ReachedBar';
 import { CROWD } from '../sounds';
@@ -110,12 +110,10 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
     }
   }
 
-  /** How much of it is gone; a winner hears how long that took him. */
-  reached(isWin: boolean | null): Reached {
+  /** How much of it is gone. */
+  reached(): Reached {
     const { broken, boxes } = this.serpent;
-    return isWin
-      ? { words: Utils.StringFormat(this.T('用时 {0}'), TimeUtils.SecondToMin(this.time)), share: 1 }
-      : { words: Utils.StringFormat(this.T('箱子 {0}/{1}'), broken, boxes), share: broken / boxes };
+    return { words: Utils.StringFormat(this.T('箱子 {0}/{1}'), broken, boxes), share: broken / boxes };
   }
 
   pieceAdded(piece: SerpentPiece): void {

@@ -1,5 +1,5 @@
 import { type Node, type Skeleton, stopTweens, tween } from '@/engine';
-import { AudioMgr, BaseUI, HEARD_ONCE, type UIID } from '@/framework';
+import { AudioMgr, BaseUI, HEARD_ONCE, TimeUtils, type UIID, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId } from '@/player';
 import type { Reached } from '../../shared/ReachedBar';
@@ -57,13 +57,18 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
     if (this.page?.isValid) this.page.destroy();
   }
 
-  /** How far this run got, where the game can say it. */
-  protected reached(): Reached | undefined {
-    return undefined;
+  /** How far a lost run got. */
+  protected abstract reached(): Reached;
+
+  /** For the result: a winner hears how long it took him. */
+  protected get told(): Reached {
+    const { win, time } = this.battle;
+    if (!win) return this.reached();
+    return { words: Utils.StringFormat(this.T('用时 {0}'), TimeUtils.SecondToMin(time)), share: 1 };
   }
 
   protected showResult(isWin: boolean): void {
-    this.openUI(this.screens.result, isWin, this.reached());
+    this.openUI(this.screens.result, isWin, this.told);
   }
 
   override update(dt: number): void {

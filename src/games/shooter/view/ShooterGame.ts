@@ -1,5 +1,7 @@
 import type { Node, TouchEvent } from '@/engine';
+import { Utils } from '@/framework';
 import { mayDebug } from '@/platform';
+import type { Reached } from '../../shared/ReachedBar';
 import type { Hero } from '../rules/Hero';
 import type { ShooterBattle } from '../rules/ShooterBattle';
 import { BattleScreen } from './BattleScreen';
@@ -37,7 +39,12 @@ export abstract class ShooterGame<B extends ShooterBattle = ShooterBattle> exten
   /** The heroes who were there are seen on it. */
   protected override showResult(isWin: boolean, opened: () => void = () => {}): void {
     const party = this.battle.heroes.map(({ row }) => row.itemIcon);
-    this.openUICallBack(this.screens.result, opened, isWin, this.reached(), party);
+    this.openUICallBack(this.screens.result, opened, isWin, this.told, party);
+  }
+
+  /** "63 %", but never all of it. */
+  protected sharePassed(words: string, share: number): Reached {
+    return { words: Utils.StringFormat(this.T(words), Math.min(99, Math.floor(100 * share))), share };
   }
 
   /** Shows or hides the testers' panel. */

@@ -102,6 +102,10 @@ const tables: StreetTables = {
     '漂亮！给你留一块！',
     '车来了！快打车！',
     '我的蛋糕……',
+    '快！快！',
+    '打车！',
+    '它来了！',
+    '蛋糕在抖！',
   ].map((wordContent) => ({ wordContent })),
 };
 

@@ -18,6 +18,7 @@ import {
 } from '@/engine';
 import { CarLook } from '@/games/rescue/CarLook';
 import { EnemyLook } from '@/games/rescue/EnemyLook';
+import { Menace } from '@/games/rescue/Menace';
 import { STREET } from '@/games/rescue/rules/layout';
 import { StreetShow } from '@/games/rescue/StreetShow';
 
@@ -70,7 +71,9 @@ const car = (): NodeDesc =>
       hpProgress: at('hpProgress'),
       lblHp: at('lblHp', Label),
     }),
+    part(Menace, { lights: at('lights'), cake: at('../beautyNode/cake') }),
     puppet('body', 'car', {}, 'drive'),
+    sprite('lights', 'car/lights', { active: false }),
     puppet('armour', 'armour', { active: false }),
     bar({ name: 'hpProgress', w: 150, height: 24, colour: 'red' }),
     text({ name: 'lblHp', size: 25, digits: true }),
@@ -124,6 +127,7 @@ export const street = (): PartDesc =>
     wall: at('wall/look', Sprite),
     wallArr: [0, 1, 2].map((damage) => own(`wall/${damage}`)),
     wallHp: at('wall/hp/hpProgress', ProgressBar),
+    menace: at('vehicle', Menace),
     girl: at('beautyNode/body', Skeleton),
     banner: at('banner'),
     label: at('banner/label', Label),

@@ -1,8 +1,9 @@
 import { cake } from '@content/figures/amy';
 import { barricade } from '@content/figures/gang/barricade';
 import { boot, GANG } from '@content/figures/gang/kinds';
-import { blob, ell, flat, INK, line, put, solid } from '@content/figures/paint';
+import { blob, each, ell, flat, INK, line, put, solid } from '@content/figures/paint';
 import { pivoted } from '@content/figures/pivoted';
+import { doorPicture, glassSide } from '@content/games/shared/shooters/door';
 import { ICONS } from '@content/interface/draw/icons';
 import { STREET, street } from '@content/scenery/games/street';
 import type { Picture } from '@tools/build/types';
@@ -15,6 +16,13 @@ const bubble =
   line(ell(0, 0, 34), '#e6f9ff', 4.5) +
   line('M-22 -12Q-17 -24 -5 -26', '#ffffff', 6) +
   flat(ell(18, 17, 3.6), '#ffffff');
+
+/** Seen from the van's middle: both lamps, and what they light of the road. */
+const lights = each([-70, 70], (x) => {
+  const beam = (half: number, length: number) =>
+    flat(`M${x - 12} 34L${x - half} ${length}Q${x} ${length + 34} ${x + half} ${length}L${x + 12} 34Z`, '#fff3a8', 0.3);
+  return beam(66, 236) + beam(40, 204) + flat(ell(x, 30, 34), '#fff3a8', 0.45) + flat(ell(x, 30, 17), '#fffdf0');
+});
 
 /** What the gang leaves of a cake. */
 const crumbs =
@@ -34,5 +42,8 @@ export default {
   ),
   ...Object.fromEntries(GANG.map((art, i) => [`gang/${i + 1}`, pivoted(art)])),
   'gang/boot': pivoted(boot(1)),
+  'car/lights': pivoted(lights),
+  'door/first': doorPicture(glassSide(true)),
+  'door/other': doorPicture(glassSide(false)),
   'gang/bubble': pivoted(bubble),
 } satisfies Record<string, Picture>;

@@ -21,15 +21,15 @@ const side = (name: string, x: number): NodeDesc =>
     ),
   );
 
-/** Template of the falling gate; the border of its sides is the middle of the window. */
-export const buffDoor = (): NodeDesc =>
+/** Template of the falling gate; the border of its sides is the middle of the window. `sides`: the bundle with their pictures. */
+export const buffDoor = (sides = 'shooters'): NodeDesc =>
   node(
     'buff',
     { active: false },
     part(DoorLook, {
       node1: at('node1'),
       node2: at('node2'),
-      sp: [pic('shooters', 'door/first'), pic('shooters', 'door/other')],
+      sp: [pic(sides, 'door/first'), pic(sides, 'door/other')],
     }),
     side('node1', -176),
     side('node2', 176),

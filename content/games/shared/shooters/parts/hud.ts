@@ -59,14 +59,15 @@ export const heroRow = (y: number, template = hero(), ax = 0): NodeDesc =>
   );
 export const aboveAll = (
   places: { hero: number; team: number },
-  own: { start?: string; startY?: number; hit?: string } = {},
+  /** Bundles with pictures of the game's own. */
+  own: { start?: string; startY?: number; hit?: string; gates?: string } = {},
 ): NodeDesc[] => [
   box('skillLayer'),
   box('hitLayer', {}, puppet('hitEffect', 'hit', own.hit)),
   box('bloodLayer', {}, blood()),
   banner('heroBanner', places.hero),
   // What is to be chosen must be read.
-  box('buffLayer', {}, buffDoor()),
+  box('buffLayer', {}, buffDoor(own.gates)),
   banner('banner', places.team),
   alarm(own.start, own.startY),
 ];

@@ -1,7 +1,7 @@
 import { boxAround } from '@content/figures/bounds';
 import { ell, flat, INK, put } from '@content/figures/paint';
 import type { Picture } from '@tools/build/types';
-import { DOOR, doorBeam, doorSide, newcomer } from '../door';
+import { doorBeam, doorPicture, doorSide, newcomer } from '../door';
 import { HEROES } from '../heroes';
 import { teamImages } from '../images';
 
@@ -12,8 +12,8 @@ const fitted = (art: string): Picture => {
 
 const pictures: Record<string, Picture> = {
   ...teamImages(),
-  'door/first': { svg: put(doorSide(true), DOOR.w / 2, DOOR.h / 2 - 6), ...DOOR, h: DOOR.h + 16 },
-  'door/other': { svg: put(doorSide(false), DOOR.w / 2, DOOR.h / 2 - 6), ...DOOR, h: DOOR.h + 16 },
+  'door/first': doorPicture(doorSide(true)),
+  'door/other': doorPicture(doorSide(false)),
   'door/beam': fitted(doorBeam()),
   'door/new': fitted(newcomer()),
   'ring/dish': fitted(flat(ell(0, 0, 35), INK) + flat(ell(0, 0, 30), '#6e4a33')),

@@ -46,7 +46,7 @@ export default prefab(() =>
       cakeSide(),
       heroRow(STREET.row),
       words(),
-      aboveAll({ hero: -330, team: -150 }, { start: 'bty_prefabs', hit: 'bty_prefabs' }),
+      aboveAll({ hero: -330, team: -150 }, { start: 'bty_prefabs', hit: 'bty_prefabs', gates: 'bty_prefabs' }),
     ),
     redEdges(),
     controls(teamButton(BTY_mateCtrl)),

@@ -1,14 +1,11 @@
+import { party } from '@content/games/shared/shooters/parts/party';
 import { gameResult } from '@content/games/shared/smallgames/parts/result';
 import { node, part, pic, prefab, Skeleton, Sprite, skel } from '@/engine';
 import { BTY_UIResult } from '@/games/rescue/BTY_UIResult';
 import { sprite } from '../../parts/street';
 
-const portrait = (name: string, x: number) =>
-  node(
-    name,
-    { x, y: 58, w: 118, h: 138 },
-    part(Sprite, { frame: pic('bty_imgs', `js_b/${name}`), sizeMode: 'custom' }),
-  );
+const portrait = (name: string) =>
+  node(name, { w: 118, h: 138 }, part(Sprite, { frame: pic('bty_imgs', `js_b/${name}`), sizeMode: 'custom' }));
 const amy = node(
   'amy',
   { x: 132, scaleX: -0.95, scaleY: 0.95 },
@@ -22,8 +19,7 @@ export default prefab(() =>
       scene: [
         sprite('cake', 'field/cake', { scale: 1.15 }),
         amy,
-        portrait('witch', -212),
-        portrait('bear', -118),
+        party({ x: -146, y: 60, step: 80, hop: 20 }, portrait),
         sprite('guest', 'gang/1', { x: 226, scale: 0.8 }),
       ],
     },
