@@ -1,7 +1,7 @@
 import type { Effect, Music, Notes } from '@tools/build/sounds/recipe';
 import { accompany, join, octaves, rest } from './harmony';
 import { BAND } from './instruments';
-import { IRON, STONE, WOOD } from './materials';
+import { GLASS, IRON, SKIN, STONE, WOOD } from './materials';
 
 /**
  * A walk in G, made to be heard for a long time: a tune for the ocarina, its answer for the clarinet, a call into the
@@ -67,12 +67,24 @@ export const climb: Music = {
   ],
 };
 
-/** The hammer finds hold. It is heard all the time, so it is short and soft. */
+/** The hammer finds hold: what she waits for all the time, so it is short, and clearly heard over the music. */
 export const hammerHold: Effect = {
-  loudness: -25,
+  loudness: -19,
   layers: [
+    { strike: 165, modes: SKIN, gain: 0.6, env: [0, 0.02, 0.09] },
     { strike: 310, modes: STONE },
     { strike: 520, modes: WOOD, gain: 0.7, at: 0.004 },
-    { strike: 1900, modes: IRON, gain: 0.12, at: 0.002, env: [0, 0.01, 0.06] },
+    { strike: 1900, modes: IRON, gain: 0.2, at: 0.002, env: [0, 0.01, 0.08] },
+  ],
+};
+
+/** One terrace higher. */
+export const terrace: Effect = {
+  loudness: -17,
+  room: 0.3,
+  layers: [
+    { play: 'd5 g5 b5 d6! - -', step: 0.08, instrument: BAND.ocarina, env: [0.01, 0.4, 0.3] },
+    { play: 'd5 g5 b5 d6! - -', step: 0.08, instrument: BAND.marimba, gain: 0.6, env: [0, 0.4, 0.3] },
+    { strike: 2349, modes: GLASS, at: 0.26, gain: 0.2 },
   ],
 };

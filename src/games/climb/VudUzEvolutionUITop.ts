@@ -1,4 +1,4 @@
-import type { Node, Skeleton } from '@/engine';
+import { ClipPlayer, type Node, type Skeleton } from '@/engine';
 import { BaseUI } from '@/framework';
 import { openHub } from './hub';
 import { EnumGameState } from './VudUzCommonData';
@@ -25,7 +25,7 @@ export class VudUzEvolutionUITop extends BaseUI {
     this.setDebug(false);
     this.warmUp();
     this.addEvent(emVudUzEvolutionEvent.VudUzDebug, () => this.setDebug());
-    this.addEvent(emVudUzEvolutionEvent.VudUzWinGame, () => this.openUI(emVudUzEvolutionUIID.UIResult, true));
+    this.addEvent(emVudUzEvolutionEvent.VudUzWinGame, () => this.showResult());
     this.addEvent(emVudUzEvolutionEvent.VudUzEvoLution, this.showBanner);
   }
 
@@ -43,6 +43,10 @@ export class VudUzEvolutionUITop extends BaseUI {
     if (this.index > LAST_SKIN) return;
     VudUzQiuShengMountainMain.instance?.checkRoleSkin(this.index);
     this.index++;
+  }
+
+  private showResult(): void {
+    this.openUI(emVudUzEvolutionUIID.UIResult, true, VudUzQiuShengMountainMain.instance?.reached(true));
   }
 
   private pause(): void {
@@ -66,6 +70,7 @@ export class VudUzEvolutionUITop extends BaseUI {
     const { node } = this.evoSp;
     node.active = true;
     this.evoSp.setAnimation(0, 'animation');
+    node.getComponentInChildren(ClipPlayer)!.play();
     this.unschedule(this.hideBanner);
     this.scheduleOnce(this.hideBanner, BANNER_TIME);
   }

@@ -1,4 +1,4 @@
-import type { Collider } from '@/engine';
+import type { Collider, Particles } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { CommonData } from './VudUzCommonData';
 import { VudUz_AudioId } from './VudUzEvolutionConfig';
@@ -13,6 +13,8 @@ export class VudUzHopControl extends BaseCtrl {
   /** Between two sounds. */
   isInterVal = false;
   interValTime = 0.5;
+  /** Flies up where it strikes. */
+  dust!: Particles;
 
   override onLoad(): void {
     this.listen('contactbegin', (_: Collider, { node }: Collider) => this.onBeginContact(node.group));
@@ -22,7 +24,10 @@ export class VudUzHopControl extends BaseCtrl {
   onBeginContact(group: string): void {
     if (NO_HOLD.includes(group)) return;
     if (group === 'land' && !this.isInterVal) {
-      if (!this.isColliding) AudioMgr.getInstance().playEffect1(VudUz_AudioId.hop);
+      if (!this.isColliding) {
+        AudioMgr.getInstance().playEffect1(VudUz_AudioId.hop);
+        this.dust.restart();
+      }
       this.isColliding = this.isInterVal = true;
       this.scheduleOnce(() => {
         this.isInterVal = false;

@@ -13,6 +13,8 @@ import {
 } from '@/engine';
 import { physics, RigidBody } from '@/engine/physics';
 import { AudioMgr, services } from '@/framework';
+import type { Reached } from '../shared/ReachedBar';
+import { ClimbedWay } from './ClimbedWay';
 import { HammerDrive } from './HammerDrive';
 import { MountainMap } from './MountainMap';
 import { CommonData, EnumGameState } from './VudUzCommonData';
@@ -217,6 +219,10 @@ export class VudUzQiuShengMountainMain extends MountainMap {
   /** Above the start, in whole pixels; a quarter of the window is given away. */
   getPlayerHight(): number {
     return Math.floor(this.playerNode!.y + this.designResolutionSize.height / 4);
+  }
+
+  reached(isWin = false): Reached | undefined {
+    return this.playerNode?.getComponentInChildren(ClimbedWay)?.reached(isWin);
   }
 
   // ---------------------------------------------------------------------------------------- frames and steps

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { engine, seededRandom, type TouchEvent, v2 } from '@/engine';
 import { physics } from '@/engine/physics';
-import { EventMgr, PoolMgr, UIMgr } from '@/framework';
+import { AudioMgr, EventMgr, PoolMgr, UIMgr } from '@/framework';
 import { runHeadless, settled } from '@/host/HeadlessHost';
 import { UIID } from '@/player';
 import { Climber } from './testing/Climber';
@@ -9,7 +9,7 @@ import { Hand } from './testing/Hand';
 import { ledgesOf } from './testing/ledges';
 import { climbOf, enterClimb, openClimb } from './testing/openClimb';
 import { CommonData } from './VudUzCommonData';
-import { emVudUzEvolutionEvent, emVudUzEvolutionUIID } from './VudUzEvolutionConfig';
+import { emVudUzEvolutionEvent, emVudUzEvolutionUIID, VudUz_AudioId } from './VudUzEvolutionConfig';
 import type { VudUzEvolutionUISetting } from './VudUzEvolutionUISetting';
 import type { VudUzEvolutionUITop } from './VudUzEvolutionUITop';
 import { VudUzMapMgr } from './VudUzMapMgr';
@@ -34,6 +34,24 @@ it('can be climbed from the meadow to the flag', async () => {
   expect(UIMgr.getInstance().getUIShowNum(emVudUzEvolutionUIID.UIResult)).toBe(1);
   expect(engine.errors).toEqual([]);
 }, 300_000);
+
+it('praises a new terrace once, takes the clothes off their rack, and tells who leaves how far she got', async () => {
+  const heard: string[] = [];
+  AudioMgr.getInstance().playEffectFree = (id) => void heard.push(String(id));
+  const stand = async (x: number, y: number): Promise<void> => {
+    for (let i = 0; i < 20; i++) {
+      core.playerNode!.setPosition(x, y);
+      await runHeadless(0.1);
+    }
+  };
+  const clothes = () => core.mapNode.getChildByPath('map2/checkPoint2/clothes')!.active;
+  await stand(1000, 960);
+  expect([heard, clothes(), core.reached()!.words]).toEqual([[], true, '平台 0/16']);
+  await stand(1190, 960);
+  await stand(0, 0);
+  await stand(1190, 960);
+  expect([heard, clothes(), core.reached()!.words]).toEqual([[VudUz_AudioId.terrace], false, '平台 1/16']);
+});
 
 it('the hammer finds no hold in the air of a gate', async () => {
   core.touchStart({ x: 375, y: 500 } as TouchEvent);

@@ -1,5 +1,6 @@
-import { BoxCollider, type NodeDesc, node, PolygonCollider, part, pic, Sprite } from '@/engine';
+import { at, BoxCollider, type Item, type NodeDesc, node, PolygonCollider, part, pic, Sprite } from '@/engine';
 import { RigidBody } from '@/engine/physics';
+import { Rack } from '@/games/climb/Rack';
 import { outlineOf } from './outline';
 import { type ChunkName, SHAPES } from './shapes';
 
@@ -34,14 +35,25 @@ export const edge = (): NodeDesc =>
   );
 
 /** Tells when the climber passes; the game knows it by its name. */
-export const checkPoint = (name: string): NodeDesc =>
+export const checkPoint = (name: string, ...items: Item[]): NodeDesc =>
   node(
     name,
     { ay: 0, group: 'checkPoint' },
-    look(BUNDLE, name),
+    items.length ? items : look(BUNDLE, name),
     part(BoxCollider, { size: GATE, offset: { x: 0, y: GATE.y / 2 }, sensor: true }),
     part(RigidBody, { type: 'static' }),
   );
+
+/** New clothes: whoever passes wears them. */
+export const rack = (skin: number): NodeDesc => {
+  const name = `checkPoint${skin}`;
+  return checkPoint(
+    name,
+    look(BUNDLE, 'rack'),
+    part(Rack, { skin, clothes: at('clothes') }),
+    node('clothes', { ay: 0 }, look(BUNDLE, name)),
+  );
+};
 
 /** What is seen behind the rocks of one flight. */
 export const view = (name: string): NodeDesc => node(name, {}, look('VudUzMountainBgMapPrefabs', name));

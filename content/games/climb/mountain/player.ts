@@ -1,9 +1,13 @@
-import { at, CircleCollider, type NodeDesc, node, part, pic, Skeleton, Sprite, skel } from '@/engine';
+import { text } from '@content/interface/kit';
+import { at, CircleCollider, Label, type NodeDesc, node, Particles, part, pic, Skeleton, Sprite, skel } from '@/engine';
 import { RigidBody, RopeJoint } from '@/engine/physics';
+import { ClimbedWay } from '@/games/climb/ClimbedWay';
 import { VudUzHand } from '@/games/climb/VudUzHand';
 import { VudUzHead } from '@/games/climb/VudUzHead';
 import { VudUzHopControl } from '@/games/climb/VudUzHopControl';
 import { VudUzPlayerControl } from '@/games/climb/VudUzPlayerControl';
+
+import { FLIGHTS, FOOT, STEP } from './mountain';
 
 const METRE = 32;
 /** Kilograms that a round body of this radius is meant to have. */
@@ -36,6 +40,28 @@ const hand = (name: string, isRight: boolean): NodeDesc =>
     part(VudUzHand, { hopNode: hop, isRight }),
   );
 
+/** For each new terrace. */
+const praise = (): NodeDesc =>
+  node(
+    'way',
+    { z: 7 },
+    part(ClimbedWay, {
+      ...{ foot: FOOT, step: STEP, terraces: FLIGHTS.length },
+      ...{ stars: at('stars', Particles), words: at('words', Label) },
+    }),
+    node(
+      'stars',
+      {},
+      part(Particles, {
+        frame: pic('VudUzCommonPrefab', 'star'),
+        ...{ burst: 18, rate: 0, duration: 0.1, life: [0.7, 1.2], area: { x: 40, y: 40 }, worldSpace: true },
+        ...{ speed: [200, 420], direction: [30, 150], gravity: { x: 0, y: -700 }, spin: [-300, 300] },
+        ...{ scale: [1.4, 0.6], alpha: [1, 0.3], colors: [0xffffff] },
+      }),
+    ),
+    text({ name: 'words', text: '1 / 16', size: 46, colour: 0xffe04a, digits: true, active: false }),
+  );
+
 export const player = (): NodeDesc =>
   node(
     'VudUzPlayer',
@@ -58,8 +84,19 @@ export const player = (): NodeDesc =>
       round(HEAD),
       part(RigidBody, { fixedRotation: true, gravityScale: HEAD.weight, bullet: true }),
       part(RopeJoint, { connected: at('..', RigidBody), maxLength: HEAD.rope }),
-      part(VudUzHopControl),
+      part(VudUzHopControl, { dust: at('dust', Particles) }),
       node('SpHop', {}, skin('tool1')),
+      node(
+        'dust',
+        {},
+        part(Particles, {
+          frame: pic('VudUzCommonPrefab', 'dust'),
+          ...{ burst: 7, rate: 0, duration: 0.1, life: [0.2, 0.4], area: { x: 16, y: 16 }, worldSpace: true },
+          ...{ speed: [60, 190], direction: [0, 360], gravity: { x: 0, y: 0 }, spin: [0, 0] },
+          ...{ scale: [1, 0.3], alpha: [0.9, 0], colors: [0xffffff, 0xfff0c0] },
+        }),
+      ),
     ),
+    praise(),
     node('evoEff', { z: 6, active: false }, part(Skeleton, { data: skel('VudUzCommonPrefab', 'evoEff') })),
   );

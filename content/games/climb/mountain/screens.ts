@@ -1,7 +1,21 @@
 import { pauseChoice, pauseWith } from '@content/games/shared/smallgames/parts/pause';
-import { gameResult } from '@content/games/shared/smallgames/parts/result';
+import { gameResult, reachedBar } from '@content/games/shared/smallgames/parts/result';
 import { button, iconButton, text } from '@content/interface/kit';
-import { at, Camera, type Item, type NodeDesc, node, part, pic, Skeleton, Sprite, skel, Widget } from '@/engine';
+import {
+  at,
+  Camera,
+  ClipPlayer,
+  clip,
+  type Item,
+  type NodeDesc,
+  node,
+  part,
+  pic,
+  Skeleton,
+  Sprite,
+  skel,
+  Widget,
+} from '@/engine';
 import { MountainSky } from '@/games/climb/MountainSky';
 import { VudUzCameraControl } from '@/games/climb/VudUzCameraControl';
 import { VudUzEvolutionUIGame } from '@/games/climb/VudUzEvolutionUIGame';
@@ -67,13 +81,22 @@ export const topScreen = (): NodeDesc =>
         'evoSp',
         { y: -200, active: false },
         part(Skeleton, { data: skel('VudUzEvolutionPrefabs', 'banner') }),
-        text({ name: 'words', key: '新时代！', size: 52, y: -32, w: 350 }),
+        text(
+          { name: 'words', key: '新时代！', size: 52, y: -32, w: 350 },
+          part(ClipPlayer, { clips: [clip('VudUzEvolutionPrefabs', 'words')] }),
+        ),
       ),
     ),
   );
 
 export const pause = (): NodeDesc =>
-  pauseWith(pauseChoice('是否离开高山？'), `${NAME}UISetting`, VudUzEvolutionUISetting, heroine(0, 0, 96, 0.9));
+  pauseWith(
+    pauseChoice('是否离开高山？'),
+    `${NAME}UISetting`,
+    VudUzEvolutionUISetting,
+    heroine(0, 0, 96, 0.9),
+    reachedBar(400),
+  );
 
 /** All four of her stand under the flag: that is the reward. */
 export const result = (): NodeDesc =>

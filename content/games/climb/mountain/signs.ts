@@ -77,15 +77,11 @@ export const SIGNS = {
   },
 } as const;
 
-/** A rack with the clothes of the next land. */
-const rack = (age: number, extra = '') =>
-  stones +
-  pole(0, 168) +
-  cord('M-46 -150H46', WOOD, 7, 8) +
+/** The clothes of the next land, as they hang on a rack. */
+const clothes = (age: number) =>
   put(AGES[age].tool, 46, -78, -80, 0.66) +
   put(AGES[age].clothes, 0, -128, 0, 0.82) +
-  put((AGES[age].back ?? '') + AGES[age].hat, 0, -152, 0, 0.82) +
-  extra;
+  put((AGES[age].back ?? '') + AGES[age].hat, 0, -152, 0, 0.82);
 
 const campfire =
   each([-1, 1], (side) => put(solid(box(-30, -6, 60, 12, 6), WOOD, { s: 3, w: 4.5 }), 0, -4, side * 14)) +
@@ -94,9 +90,10 @@ const campfire =
 
 export const FLAGS = {
   checkPoint1: { w: 130, h: 110, art: campfire },
-  checkPoint2: { w: 190, h: 290, art: rack(1) },
-  checkPoint3: { w: 190, h: 260, art: rack(2) },
-  checkPoint4: { w: 190, h: 260, art: rack(3) },
+  rack: { w: 190, h: 200, art: stones + pole(0, 168) + cord('M-46 -150H46', WOOD, 7, 8) },
+  checkPoint2: { w: 190, h: 290, art: clothes(1) },
+  checkPoint3: { w: 190, h: 260, art: clothes(2) },
+  checkPoint4: { w: 190, h: 260, art: clothes(3) },
   /** The top: a flag in the sun's light. */
   checkPointWin: {
     w: 340,

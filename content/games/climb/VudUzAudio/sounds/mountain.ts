@@ -1,3 +1,3 @@
-import { climb, hammerHold } from '@content/music/climb';
+import { climb, hammerHold, terrace } from '@content/music/climb';
 
-export default { MountainGameBGM: climb, MountainHopBGM: hammerHold };
+export default { MountainGameBGM: climb, MountainHopBGM: hammerHold, MountainTerrace: terrace };

@@ -13,6 +13,9 @@ const pop =
     return { sx: scale, sy: scale, angle: spin * t, alpha: into ? 1 - out : 0 };
   };
 
+export const SECONDS = 3;
+export const RIBBON = pop(0.03);
+
 /** The whole banner but its words, which are a label over it. */
 const banner: Puppet = {
   pictures: {
@@ -45,7 +48,10 @@ const banner: Puppet = {
   ],
   slots: ['rays', 'gear', 'up', 'ribbon'].map((name) => ({ name, bone: name, picture: name })),
   clips: {
-    animation: { duration: 3, bones: { rays: pop(0.05, 60), gear: pop(0, -90), up: pop(0.06), ribbon: pop(0.03) } },
+    animation: {
+      duration: SECONDS,
+      bones: { rays: pop(0.05, 60), gear: pop(0, -90), up: pop(0.06), ribbon: RIBBON },
+    },
   },
   height: 260,
 };

@@ -1,4 +1,4 @@
-import { checkPoint } from '@content/games/climb/mountain/chunk';
+import { rack } from '@content/games/climb/mountain/chunk';
 import { prefab } from '@/engine';
 
-export default prefab(() => checkPoint('checkPoint4'));
+export default prefab(() => rack(4));
