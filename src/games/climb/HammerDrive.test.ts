@@ -54,6 +54,16 @@ test.each([
   expect(drive.gravityScale).toBe(1);
 });
 
+test('a finger that has come to rest pushes no longer', () => {
+  const hop = v2(0, -120);
+  const drive = driven(hop, v2(0, -30), true);
+  const pushes = Array.from({ length: 60 }, () => {
+    drive.step(hop, true);
+    return length(drive.force) >= 90_000;
+  });
+  expect(pushes.lastIndexOf(true)).toBeLessThan(20);
+});
+
 test('pulls the body to the far side of the hammer, weakly when nobody holds a hammer that points sideways', () => {
   const held = driven(v2(150, 0), v2(0, 60), true);
   expect(held.force!.x).toBeCloseTo(200 * (150 - held.drag.x));

@@ -1,5 +1,5 @@
 import { physics } from '@/engine/physics';
-import { type Answer, AudioMgr, answerDone, answerVia, OVCMSingleBase, PoolMgr, ResourceMgr } from '@/framework';
+import { type Answer, AudioMgr, answerDone, answerFail, OVCMSingleBase, PoolMgr, ResourceMgr } from '@/framework';
 import { SubGame } from '../shared/SubGame';
 import {
   emVudUzBundles,
@@ -27,17 +27,18 @@ export class VudUzEvolutionApp extends SubGame {
 
   /** The mountain comes while the launcher still waits: nobody stands before an empty sky, and a failure is told there. */
   protected override load(answer: Answer<void>): void {
-    const { rocks, player, skins } = emVudUzBundles;
-    const next = ([bundle, ...others]: string[]): void => {
-      if (!bundle) answerDone(answer, undefined);
-      else
-        ResourceMgr.getInstance().preload(
-          bundle,
-          null,
-          answerVia(answer, () => next(others)),
-        );
+    const { map, views, rocks, player, skins } = emVudUzBundles;
+    const waiting = new Set([map, views, rocks, player, skins]);
+    const fail = (error: string): void => {
+      if (waiting.size) answerFail(answer, error);
+      waiting.clear();
     };
-    next([rocks, player, skins]);
+    for (const bundle of [...waiting]) {
+      const done = (): void => {
+        if (waiting.delete(bundle) && !waiting.size) answerDone(answer, undefined);
+      };
+      ResourceMgr.getInstance().preload(bundle, null, { done, fail });
+    }
   }
 
   protected override onExit(): void {
