@@ -5,6 +5,7 @@ export default {
   起床: { en: 'Wake up!', jp: '起きろ！' },
   喂食: { en: 'Feed', jp: 'えさ' },
 
+  '拆掉敌方基地 {0}%': { en: '{0}% of their home down', jp: '敵の拠点を{0}%破壊' },
   '波数:': { en: 'Wave ', jp: 'ウェーブ ' },
   炸弹: { en: 'Bomb', jp: 'ばくだん' },
   Buff: { en: 'Gift', jp: 'ギフト' },

@@ -114,6 +114,8 @@ describe('the ages', () => {
     for (let i = 0; i < 19 * 60; i++) game.step(1 / 60);
     expect([game.level, game.enemyBaseID, game.enemyBase.hp, game.troopList.length]).toEqual([2, 2, 200, 2]);
     expect(game.baseUpgradeTime).toBe(-1);
+    // A lost run says how near it came, although the base is whole again.
+    expect(game.leastLeft).toBeCloseTo(0.7);
     game.onNextLevel();
     expect([game.level, game.troopList.length]).toEqual([2, 2]);
   });

@@ -1,7 +1,8 @@
 import type { Node } from '@/engine';
-import { BaseUI, UIMgr, UINONE } from '@/framework';
+import { BaseUI, TimeUtils, UIMgr, UINONE, Utils } from '@/framework';
 import { EvoluBundelName, EvoluEventName, GameSkillType, PlayerMgr, UIID, VentrelDataMgr } from '@/player';
 import { showOnly, slideBanner } from '../../shared/banner';
+import type { Reached } from '../../shared/ReachedBar';
 import type { LaneGameProfile } from '../LaneGameProfile';
 import type { LaneGameCtrl } from './LaneGameCtrl';
 
@@ -50,7 +51,18 @@ export abstract class LaneGameScreen extends BaseUI {
   endGame(win = false): void {
     const { UIBuff, UIResult } = this.profile.screens;
     UIMgr.getInstance().closeById(UIBuff);
-    this.openUI(UIResult, win);
+    this.openUI(UIResult, win, win ? this.time() : this.reached());
+  }
+
+  private time(): Reached {
+    const time = TimeUtils.SecondToMin(Math.floor(this.ndMain.gameData.fought));
+    return { words: Utils.StringFormat(this.T('用时 {0}'), time), share: 1 };
+  }
+
+  /** How near a lost run came to a victory. */
+  protected reached(): Reached {
+    const share = 1 - this.ndMain.gameData.leastLeft;
+    return { words: Utils.StringFormat(this.T('拆掉敌方基地 {0}%'), Math.floor(100 * share)), share };
   }
 
   onAniSkill(skill: GameSkillType): void {
