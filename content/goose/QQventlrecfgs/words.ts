@@ -7,6 +7,9 @@ export const words: Texts = {
     en: 'The nest is lost! Eat up and honk back!',
     jp: '巣を取られた！食べて鳴き返そう！',
   },
+  '派出{0}名士兵': { zh: '派出{0}只鹅', en: 'Send {0} geese', jp: 'ガチョウを{0}羽出撃' },
+  '攻破{0}座敌方基地': { zh: '掀翻{0}个敌窝', en: 'Raid {0} enemy nests', jp: '敵の巣を{0}個落とす' },
+  攻破1座敌方基地: { zh: '掀翻1个敌窝', en: 'Raid an enemy nest', jp: '敵の巣を1個落とす' },
   资源不够: { en: 'Not enough bread yet', jp: 'パンが足りない！' },
   '金币不足！通过【战斗】获取~': {
     en: 'Not enough gold. Go and honk for some!',

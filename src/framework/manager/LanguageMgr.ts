@@ -41,6 +41,7 @@ export class LanguageMgr extends OVCMSingleBase {
   /** Rows that count before all others, until other ones take their place. */
   setWords(words: TextCfg): void {
     this.words = words;
+    EventMgr.getInstance().emit(BaseEventName.Language);
   }
 
   /** The text in the current language; the Chinese text is the key. */

@@ -150,7 +150,7 @@ test('from the second day on, the day’s tasks come first, and videos towards a
   const strip = home.node.getComponentInChildren(QQTasks)!;
   const main = player.getTask()!;
   daily.addCardVideo(1);
-  expect([strip.labTask.text, main.num]).toEqual(['派出10名士兵', 0]);
+  expect([strip.labTask.text, main.num]).toEqual(['派出10只鹅', 0]);
   vi.spyOn(engine, 'now').mockReturnValue(engine.now() + DAY);
   player.upTime(1);
   expect([strip.labTask.text, daily.getCardVideos(1)]).toEqual(['每日 打倒60个敌人', 1]);
