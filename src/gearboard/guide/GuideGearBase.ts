@@ -44,14 +44,9 @@ export class GuideGearBase extends BoardPart {
   /** Records a step, reports it and shows it. */
   protected openStep(id: number, step: VentrelGuideStu, answer: { done?(): void; fail?(): void } = {}): void {
     const { world } = this.board;
-    world.player.getGearGuideData().saveGuide(id);
+    const { player, screens } = world;
+    player.getGearGuideData().saveGuide(id);
     world.trackGuide?.(id);
-    this.point(step, answer);
-  }
-
-  /** Shows it, and no more. */
-  protected point(step: VentrelGuideStu, answer: { done?(): void; fail?(): void } = {}): void {
-    const { screens } = this.board.world;
     step.showTips = false;
     UIMgr.getInstance().openUIOfCallback(screens.guide, screens.home, answer, step);
   }

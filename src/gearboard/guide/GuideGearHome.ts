@@ -6,15 +6,7 @@ const Step = { Soldiers: 7, Upgrade: 8, Battle: 9, Start: 10 } as const;
 /** Seconds in which the player sees what the battle has earned. */
 const PAY_OUT = 1.2;
 
-/** Seconds between two looks at what the player does with his gold. */
-const LOOK = 0.3;
-/** Seconds that belong to whoever was bought last. */
-const JOY = 1.2;
-
-/**
- * On the home screen: shows where soldiers are upgraded, then leads into the next battle. Nobody is led away from a new
- * soldier whom he can pay: he is pointed at, and the way on is shown when the player has had him, or goes home by himself.
- */
+/** On the home screen: shows where soldiers are upgraded, then leads into the next battle. */
 export class GuideGearHome extends GuideGearBase {
   /** The player is being led. */
   isOn = false;
@@ -39,41 +31,10 @@ export class GuideGearHome extends GuideGearBase {
 
   guideUpgradeSoldier(): void {
     const button = this.find('ndGearAgeInfo')?.getChildByPath('roles/RoleItem/btn');
-    const next = (): void => this.guideNewSoldier();
+    const next = (): void => this.guideBattleToggle();
     // Without the gold for it the lesson waits for the next battle.
     if (!button || button.getComponent(Button)?.interactable === false) next();
     else this.guideTap(Step.Upgrade, button, () => button.emit('click', button.getComponent(Button)), next);
-  }
-
-  /** What a player wants most: somebody new. From here on he is free to buy what he likes. */
-  private guideNewSoldier(): void {
-    const button = this.newSoldier();
-    if (!button) {
-      this.guideBattleToggle();
-      return;
-    }
-    const step = new VentrelGuideStu().pointAt(button, true);
-    step.isWeek = true;
-    this.point(step);
-    this.schedule(this.watch, LOOK);
-  }
-
-  private readonly watch = (): void => {
-    const isShopping = !!this.find('ndGearAgeInfo')?.activeInHierarchy;
-    if (isShopping && this.newSoldier()) return;
-    this.unschedule(this.watch);
-    const goOn = (): void => (isShopping ? this.guideBattleToggle() : this.guideStartGame());
-    this.afterStep(() => this.scheduleOnce(goOn, isShopping ? JOY : 0));
-  };
-
-  /** The price of the first soldier who is not there yet and can be paid. */
-  private newSoldier(): Node | undefined {
-    const user = this.board.world.player.getUserData();
-    const rows = this.find('ndGearAgeInfo')?.getChildByName('roles')?.children ?? [];
-    const buttons = rows.map((row, i) => (user.getRoleInfo(i + 1)?.isLock ? null : row.getChildByName('btn')));
-    return (
-      buttons.find((button) => button?.activeInHierarchy && button.getComponent(Button)?.interactable) ?? undefined
-    );
   }
 
   guideBattleToggle(): void {

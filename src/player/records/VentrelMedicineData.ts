@@ -105,12 +105,11 @@ export class VentrelMedicineData extends PlayerRecord<{ medicines: Potion[] }> {
     this.saveData();
   }
 
-  /** To be called every second. What passed in the background counts, too. */
+  /** To be called every second. */
   updateMedicinesTime(seconds: number): void {
-    for (const [id, timer] of this.timers) {
+    for (const timer of this.timers.values()) {
       if (timer.time <= 0) continue;
-      const end = timer.data.time + 1000 * this.getDuration(id);
-      timer.time = Math.min(timer.time - seconds, Math.ceil((end - engine.now()) / 1000));
+      timer.time -= seconds;
       if (timer.time >= 0) continue;
       timer.time = 0;
       timer.data.time = 0;

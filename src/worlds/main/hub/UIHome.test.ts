@@ -281,26 +281,22 @@ describe('the lessons on the home screen', () => {
   });
 });
 
-it('the first lesson ends with a new soldier, and nobody is led away from the next one', async () => {
+it('the first lesson leads from the upgraded soldier back to the battles', async () => {
   hub = await openHome({ isNew: true, level: 2 });
-  const { player, home } = hub;
+  const { player } = hub;
   for (let step = 0; step <= 6; step++) player.getGearGuideData().saveGuide(step);
   player.getUserData().addGoldNum(900);
   const lesson = () =>
     UIMgr.getInstance().getUIById(emVentrelUIID.UIVentrelGuide) as unknown as { _guideStu: VentrelGuideStu } | null;
-  const target = () => lesson()?._guideStu.targetNode?.path().split('/').slice(-2).join('/');
-  const obey = async (): Promise<void> => {
-    for (let i = 0; i < 30 && !lesson(); i++) await runHeadless(0.1);
-    await tap(lesson()!._guideStu.holePos, 1);
-  };
+  const targets: (string | undefined)[] = [];
   send(emVentrelEvent.Guide_Home, 8);
-  for (let taps = 0; taps < 2; taps++) await obey();
-  expect(target()).toBe('RoleItem2/btn');
-  await obey();
-  expect([player.getUserData().getRoleInfo(2)!.isLock, lesson()]).toEqual([true, null]);
-  home.gearAgeInfo!.getChildByPath('roles/RoleItem3/btn')!.emit('click');
-  await runHeadless(2);
-  expect(target()).toBe('ndBottom/Toggle3');
+  for (let taps = 0; taps < 4; taps++) {
+    for (let i = 0; i < 30 && !lesson(); i++) await runHeadless(0.1);
+    const { targetNode, holePos } = lesson()!._guideStu;
+    targets.push(targetNode?.path().split('/').slice(-2).join('/'));
+    await tap(holePos, 1);
+  }
+  expect(targets).toEqual(['ndBottom/ToggleGear', 'RoleItem/btn', 'ndBottom/Toggle3', 'ndPreDown/btnStart']);
 });
 
 it('the first chapter is told at the next start, if the game ended before it could be shown', async () => {
