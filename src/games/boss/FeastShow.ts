@@ -37,6 +37,8 @@ export class FeastShow extends BaseCtrl implements FeastView {
     this.king.halt(this.battle.isPaused);
     this.missNode.x = this.battle.x;
     this.king.follow(this.battle.x);
+    const [chest] = this.battle.boxes;
+    this.guests.point(chest ? chest.x - this.battle.x : 0);
     for (const [box, node] of this.boxes) node.setPosition(box.x, box.y);
   }
 

@@ -26,6 +26,11 @@ export class HUGE_UIGameView extends ShooterHud {
     this.ndCardGroup.width = 2 * (Math.abs(WEDGE[hero.place]!.x) + HALF);
   }
 
+  /** Whoever hasn't pushed yet sees which way the chest is; 0 is both ways. */
+  point(way: number): void {
+    for (const arrow of this.ways.children) arrow.active = arrow.x * way >= 0;
+  }
+
   /** All who have come. */
   get guests(): GuestLook[] {
     return this.ndCardGroup.getComponentsInChildren(GuestLook).filter(({ hero }) => hero);
