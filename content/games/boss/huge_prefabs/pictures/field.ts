@@ -12,11 +12,12 @@ const wing = solid(blob('0,8* 8,-18 34,-34 68,-32* 60,-20 66,-14* 54,-6 56,2* 42
 });
 
 /** Somebody sits in the chest and would like to join. */
+const FINGERS = [-48, -20, 6, 32, 78];
 const guest =
-  cord('M2 4Q-7 -24 0 -46', '#4aa8f0', 22) +
-  each([-40, -14, 12, 58], (turn) => put(cord('M0 0V-20', '#ffd3a3', 8.5), 0, -54, turn)) +
-  solid(ell(0, -54, 14, 13), '#ffd3a3', { s: 3, w: 5 }) +
-  each([-26, -4], (turn) => put(line('M0 -8V-20', '#ffd3a3', 8.5), 0, -54, turn));
+  cord('M2 4Q-8 -22 0 -48', '#4aa8f0', 24) +
+  each(FINGERS, (turn) => put(cord('M0 -6V-31', '#ffd3a3', 8, 7), 0, -58, turn)) +
+  solid(ell(0, -58, 18, 16), '#ffd3a3', { s: 4, w: 5 }) +
+  each(FINGERS, (turn) => put(line('M0 -6V-30', '#ffd3a3', 8), 0, -58, turn));
 
 /** A tag that hangs on the bar: its point shows the place, its disc what waits there. */
 const marker = (icon: string, size: number, face: string, edge: string, down: boolean) => {
