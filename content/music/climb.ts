@@ -1,4 +1,4 @@
-import type { Effect, Music, Notes } from '@tools/build/sounds/recipe';
+import type { Effect, Layer, Music, Notes } from '@tools/build/sounds/recipe';
 import { accompany, join, octaves, rest } from './harmony';
 import { BAND } from './instruments';
 import { GLASS, IRON, SKIN, STONE, WOOD } from './materials';
@@ -86,5 +86,45 @@ export const terrace: Effect = {
     { play: 'd5 g5 b5 d6! - -', step: 0.08, instrument: BAND.ocarina, env: [0.01, 0.4, 0.3] },
     { play: 'd5 g5 b5 d6! - -', step: 0.08, instrument: BAND.marimba, gain: 0.6, env: [0, 0.4, 0.3] },
     { strike: 2349, modes: GLASS, at: 0.26, gain: 0.2 },
+  ],
+};
+
+/** A slide whistle, all the way down. */
+export const slideDown: Effect = {
+  loudness: -21,
+  room: 0.2,
+  layers: [
+    {
+      wave: 'triangle',
+      pitch: [
+        [0, 1250],
+        [0.12, 1400],
+        [1, 420],
+      ],
+      env: [0.03, 0.75, 0.25],
+    },
+    { wave: 'noise', env: [0.03, 0.7, 0.25], gain: 0.05, filter: ['band', 1600, 2] },
+  ],
+};
+
+/** She sits down hard, and small birds sing. */
+export const softLanding: Effect = {
+  loudness: -19,
+  layers: [
+    { strike: 140, modes: SKIN },
+    { strike: 260, modes: WOOD, gain: 0.5 },
+    ...[0.18, 0.34, 0.62, 0.78].map(
+      (at): Layer => ({
+        at,
+        wave: 'sine',
+        gain: 0.16,
+        pitch: [
+          [0, 2300],
+          [0.05, 3000],
+          [0.09, 2500],
+        ],
+        env: [0.005, 0.05, 0.04],
+      }),
+    ),
   ],
 };

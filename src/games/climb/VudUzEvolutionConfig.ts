@@ -81,13 +81,13 @@ export enum VudUz_AudioId {
   bgm = 'MountainGameBGM',
   hop = 'MountainHopBGM',
   terrace = 'MountainTerrace',
+  fall = 'MountainFall',
+  land = 'MountainLand',
 }
 
-export const VudUz_AudioCF: AudioCnfTable = {
-  [VudUz_AudioId.bgm]: { path: VudUz_AudioId.bgm, bundle: emVudUzBundles.audio },
-  [VudUz_AudioId.hop]: { path: VudUz_AudioId.hop, bundle: emVudUzBundles.audio },
-  [VudUz_AudioId.terrace]: { path: VudUz_AudioId.terrace, bundle: emVudUzBundles.audio },
-};
+export const VudUz_AudioCF: AudioCnfTable = Object.fromEntries(
+  Object.values(VudUz_AudioId).map((id) => [id, { path: id, bundle: emVudUzBundles.audio }]),
+);
 
 /** Names of node pools; the rocks of the mountain have pools by their own names. */
 export enum poolName {

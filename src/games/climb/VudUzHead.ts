@@ -14,10 +14,12 @@ export class VudUzHead extends BaseCtrl {
   headSp6: SpriteFrame | null = null;
   headSp7: SpriteFrame | null = null;
   headSp8: SpriteFrame | null = null;
+  /** A face for a moment that matters more. */
+  mood: SpriteFrame | null = null;
 
   override lateUpdate(): void {
     this.headSp ??= this.getComponent(Sprite);
-    const frame = this[`headSp${sectorOf(this.hopNode.angle)}`];
+    const frame = this.mood ?? this[`headSp${sectorOf(this.hopNode.angle)}`];
     if (frame && this.headSp) this.headSp.frame = frame;
   }
 }

@@ -4,6 +4,7 @@ import { physics } from '@/engine/physics';
 import { AudioMgr, EventMgr, PoolMgr, UIMgr } from '@/framework';
 import { runHeadless, settled } from '@/host/HeadlessHost';
 import { UIID } from '@/player';
+import { Tumble } from './Tumble';
 import { Climber } from './testing/Climber';
 import { Hand } from './testing/Hand';
 import { ledgesOf } from './testing/ledges';
@@ -36,8 +37,10 @@ it('can be climbed from the meadow to the flag', async () => {
 }, 300_000);
 
 it('praises a new terrace once, takes the clothes off their rack, and tells who leaves how far she got', async () => {
-  const heard: string[] = [];
-  AudioMgr.getInstance().playEffectFree = (id) => void heard.push(String(id));
+  let praise = 0;
+  AudioMgr.getInstance().playEffectFree = (id) => {
+    if (id === VudUz_AudioId.terrace) praise++;
+  };
   const stand = async (x: number, y: number): Promise<void> => {
     for (let i = 0; i < 20; i++) {
       core.playerNode!.setPosition(x, y);
@@ -46,11 +49,28 @@ it('praises a new terrace once, takes the clothes off their rack, and tells who 
   };
   const clothes = () => core.mapNode.getChildByPath('map2/checkPoint2/clothes')!.active;
   await stand(1000, 960);
-  expect([heard, clothes(), core.reached()!.words]).toEqual([[], true, '平台 0/16']);
+  expect([praise, clothes(), core.reached()!.words]).toEqual([0, true, '平台 0/16']);
   await stand(1190, 960);
   await stand(0, 0);
   await stand(1190, 960);
-  expect([heard, clothes(), core.reached()!.words]).toEqual([[VudUz_AudioId.terrace], false, '平台 1/16']);
+  expect([praise, clothes(), core.reached()!.words]).toEqual([1, false, '平台 1/16']);
+});
+
+it('a hop leaves her calm; a long fall frightens her, leaves her dizzy, and is forgotten', async () => {
+  const { head, fear, dizzy } = core.playerNode!.getComponent(Tumble)!;
+  const moods = async (height: number): Promise<unknown[]> => {
+    core.playerNode!.setPosition(0, height);
+    const seen = new Set<unknown>();
+    for (let i = 0; i < 200; i++) {
+      await runHeadless(1 / 60);
+      seen.add(head.mood);
+    }
+    return [...seen];
+  };
+  await runHeadless(1);
+  expect(await moods(100)).toEqual([null]);
+  expect(await moods(700)).toEqual([null, fear, dizzy]);
+  expect(head.mood).toBeNull();
 });
 
 it('the hammer finds no hold in the air of a gate', async () => {

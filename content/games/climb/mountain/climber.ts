@@ -266,6 +266,18 @@ export function face(x: number, y: number): string {
   );
 }
 
+/** What she looks like on the way down, and once she sits there again. */
+export const MOODS = {
+  fear:
+    each([-13, 13], (x) => solid(ell(x, -14, 9.5, 11), '#fff', { s: 0, w: 3.6, inner: flat(ell(x, -12, 3), INK) })) +
+    line('M-24 -30Q-15 -36 -8 -31M24 -30Q15 -36 8 -31', dark(HAIR, 0.2), 4.2) +
+    solid(ell(0, 6, 8.5, 9), '#7a2b22', { s: 0, w: 3.6, inner: flat(ell(0, 12, 6, 4.6), '#ff7f6e') }),
+  dizzy:
+    flat(ell(-21, -4, 5.5, 3.8) + ell(21, -4, 5.5, 3.8), '#ff7f6e', 0.5) +
+    each([-13, 13], (x) => solid(ell(x, -14, 10), '#fff', { s: 0, w: 3.4, inner: line(ell(x, -14, 4.4), INK, 3) })) +
+    line('M-9 3q3 -5 6 0t6 0t6 -1', INK, 3.4),
+};
+
 /**
  * The arm's pictures: how long it is, and how far the elbow stands out. The game takes the "down" ones in reverse order,
  * so the first of them is the longest.

@@ -1,7 +1,21 @@
 import { text } from '@content/interface/kit';
-import { at, CircleCollider, Label, type NodeDesc, node, Particles, part, pic, Skeleton, Sprite, skel } from '@/engine';
+import {
+  at,
+  CircleCollider,
+  Label,
+  type NodeDesc,
+  type NodeProps,
+  node,
+  Particles,
+  part,
+  pic,
+  Skeleton,
+  Sprite,
+  skel,
+} from '@/engine';
 import { RigidBody, RopeJoint } from '@/engine/physics';
 import { ClimbedWay } from '@/games/climb/ClimbedWay';
+import { Tumble } from '@/games/climb/Tumble';
 import { VudUzHand } from '@/games/climb/VudUzHand';
 import { VudUzHead } from '@/games/climb/VudUzHead';
 import { VudUzHopControl } from '@/games/climb/VudUzHopControl';
@@ -40,6 +54,18 @@ const hand = (name: string, isRight: boolean): NodeDesc =>
     part(VudUzHand, { hopNode: hop, isRight }),
   );
 
+/** All at once, and they stay where they were when she moves on. */
+const burst = (name: string, picture: string, options: Partial<Particles>, place: NodeProps = {}): NodeDesc =>
+  node(
+    name,
+    place,
+    part(Particles, {
+      frame: pic('VudUzCommonPrefab', picture),
+      ...{ rate: 0, duration: 0.1, worldSpace: true, direction: [0, 360], spin: [0, 0], colors: [0xffffff] },
+      ...{ gravity: { x: 0, y: 0 }, ...options },
+    }),
+  );
+
 /** For each new terrace. */
 const praise = (): NodeDesc =>
   node(
@@ -49,16 +75,10 @@ const praise = (): NodeDesc =>
       ...{ foot: FOOT, step: STEP, terraces: FLIGHTS.length },
       ...{ stars: at('stars', Particles), words: at('words', Label) },
     }),
-    node(
-      'stars',
-      {},
-      part(Particles, {
-        frame: pic('VudUzCommonPrefab', 'star'),
-        ...{ burst: 18, rate: 0, duration: 0.1, life: [0.7, 1.2], area: { x: 40, y: 40 }, worldSpace: true },
-        ...{ speed: [200, 420], direction: [30, 150], gravity: { x: 0, y: -700 }, spin: [-300, 300] },
-        ...{ scale: [1.4, 0.6], alpha: [1, 0.3], colors: [0xffffff] },
-      }),
-    ),
+    burst('stars', 'star', {
+      ...{ burst: 18, life: [0.7, 1.2], area: { x: 40, y: 40 }, speed: [200, 420], direction: [30, 150] },
+      ...{ gravity: { x: 0, y: -700 }, spin: [-300, 300], scale: [1.4, 0.6], alpha: [1, 0.3] },
+    }),
     text({ name: 'words', text: '1 / 16', size: 46, colour: 0xffe04a, digits: true, active: false }),
   );
 
@@ -69,6 +89,13 @@ export const player = (): NodeDesc =>
     round(BODY),
     part(RigidBody, { fixedRotation: true, linearDamping: BODY.damping }),
     part(VudUzPlayerControl),
+    part(Tumble, {
+      body: at('SpBody'),
+      head: at('SpHead', VudUzHead),
+      fear: pic('VudUzCommonPrefab', 'fear'),
+      dizzy: pic('VudUzCommonPrefab', 'dizzy'),
+      puffs: at('puffs', Particles),
+    }),
     node('SpBody', { z: 4 }, skin('body1')),
     node(
       'SpHead',
@@ -86,16 +113,18 @@ export const player = (): NodeDesc =>
       part(RopeJoint, { connected: at('..', RigidBody), maxLength: HEAD.rope }),
       part(VudUzHopControl, { dust: at('dust', Particles) }),
       node('SpHop', {}, skin('tool1')),
-      node(
-        'dust',
-        {},
-        part(Particles, {
-          frame: pic('VudUzCommonPrefab', 'dust'),
-          ...{ burst: 7, rate: 0, duration: 0.1, life: [0.2, 0.4], area: { x: 16, y: 16 }, worldSpace: true },
-          ...{ speed: [60, 190], direction: [0, 360], gravity: { x: 0, y: 0 }, spin: [0, 0] },
-          ...{ scale: [1, 0.3], alpha: [0.9, 0], colors: [0xffffff, 0xfff0c0] },
-        }),
-      ),
+      burst('dust', 'dust', {
+        ...{ burst: 7, life: [0.2, 0.4], area: { x: 16, y: 16 }, speed: [60, 190], scale: [1, 0.3], alpha: [0.9, 0] },
+      }),
+    ),
+    burst(
+      'puffs',
+      'dust',
+      {
+        ...{ burst: 14, life: [0.3, 0.7], area: { x: 70, y: 30 }, speed: [70, 240], direction: [-10, 190] },
+        ...{ scale: [2, 0.6], alpha: [0.9, 0] },
+      },
+      { y: -34 },
     ),
     praise(),
     node('evoEff', { z: 6, active: false }, part(Skeleton, { data: skel('VudUzCommonPrefab', 'evoEff') })),

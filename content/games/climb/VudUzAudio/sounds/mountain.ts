@@ -1,3 +1,9 @@
-import { climb, hammerHold, terrace } from '@content/music/climb';
+import { climb, hammerHold, slideDown, softLanding, terrace } from '@content/music/climb';
 
-export default { MountainGameBGM: climb, MountainHopBGM: hammerHold, MountainTerrace: terrace };
+export default {
+  MountainGameBGM: climb,
+  MountainHopBGM: hammerHold,
+  MountainTerrace: terrace,
+  MountainFall: slideDown,
+  MountainLand: softLanding,
+};
