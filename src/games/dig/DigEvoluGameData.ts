@@ -212,8 +212,8 @@ export class DigEvoluGameData extends LaneGame implements MineOwner {
   private coolDown(dt: number): void {
     for (const recruit of this.recruits) {
       if (recruit.waited === null) continue;
+      recruit.waited += dt;
       if (recruit.waited >= recruit.needTime) recruit.waited = null;
-      else recruit.waited += dt;
     }
   }
 

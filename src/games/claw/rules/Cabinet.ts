@@ -6,7 +6,7 @@ import type { ClawMachineGameData } from '../ClawMachineGameData';
 import { ClawParameter } from '../names';
 import { Claw, HandStatus } from './Claw';
 import type { MachineView } from './MachineView';
-import { around, BALL, BOX, BUCKET, HAND, STONE, TUB, WALLS } from './plan';
+import { around, BALL, BOX, BUCKET, STONE, TUB, WALLS } from './plan';
 
 export type PrizeKind = 'role' | 'box' | 'stone';
 
@@ -180,7 +180,7 @@ export class Cabinet {
   }
 
   private onStatus(status: HandStatus): void {
-    if (status === HandStatus.Close) this.cameDown = HAND.x + this.claw.pose().x;
+    if (status === HandStatus.Close) this.cameDown = this.claw.ahead(0);
     if (status === HandStatus.Release) this.addGrabTimes();
     if (status === HandStatus.Return) {
       this.free();
