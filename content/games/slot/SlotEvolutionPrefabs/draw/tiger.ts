@@ -100,7 +100,7 @@ function eye(mood: TigerMood): string {
 const BROWS: Record<TigerMood, string> = {
   hungry: 'M72 20Q108 0 156 22',
   blink: 'M72 24Q108 6 156 28',
-  curious: 'M70 -10Q108 -44 158 -12',
+  curious: 'M68 12Q104 -20 160 0',
   thrilled: 'M72 14Q112 -4 152 18',
   happy: 'M74 24Q112 8 150 24',
 };
@@ -108,7 +108,9 @@ const browAndEye = (mood: TigerMood): string =>
   flat(ell(112, 71, 62, 57), FUR) + eye(mood) + line(BROWS[mood], STRIPE, 15);
 /** Both eyes with their brows, on fur that hides another pair below. Who is curious lifts one brow. */
 export const tigerEyes = (mood: TigerMood): string =>
-  mood === 'curious' ? mirror(browAndEye('hungry')) + browAndEye(mood) : both(browAndEye(mood));
+  mood === 'curious'
+    ? mirror(browAndEye('hungry')) + line(BROWS.hungry, FUR, 23) + browAndEye(mood)
+    : both(browAndEye(mood));
 
 /** Runs down his temples while the last reel makes up its mind. */
 export const sweat = (): string =>
