@@ -124,7 +124,7 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
 
   protected override greetAge(die: Skeleton): void {
     die.setAnimation(0, 'animation2');
-    die.addAnimation(0, 'sleep', true);
+    die.addAnimation(0, this.isStirring ? 'waits' : 'sleep', true);
   }
 
   /** Nobody gets up before it is time. */

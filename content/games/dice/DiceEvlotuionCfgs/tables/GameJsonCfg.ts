@@ -6,7 +6,7 @@ import type { Checks } from '@tools/build/types';
 const all = gifts();
 
 const GameJsonCfg = laneGameTables({
-  homes: [2800, 3200, 3700, 4200, 4800, 5400],
+  homes: [3500, 4000, 4600, 5200, 6000, 6800],
   each: 2,
   levels: WAVES,
   lasts: 32,

@@ -7,7 +7,7 @@ import type { Checks } from '@tools/build/types';
 const all = gifts(2);
 
 const GameJsonCfg = laneGameTables({
-  homes: [7000],
+  homes: [9000],
   // Easily beaten, so that there is always meat; and quick with a gate, so that nobody has to watch a lost battle.
   enemies: [0.45, 4.6],
   each: 2,
