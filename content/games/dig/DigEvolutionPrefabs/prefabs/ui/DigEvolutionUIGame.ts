@@ -15,12 +15,15 @@ import { troopCounter } from '../../parts/troops';
 const LIFT = 240;
 const BUTTONS = [1, 2, 3].map((i) => `foot/bottomMoveNode/btnBuy${i}`);
 
+/** Enemies come out so far in the picture that a fight at their gate is seen. */
+const DOOR = LANE.gateX - 50;
+
 export default prefab(() =>
   laneGame({
     ...{ name: 'DigEvolutionGame', age: 1, lift: LIFT, Effects: DigEvoluGameEffectCtrl },
     ...{ Screen: DigEvolutionUIGame, Ctrl: DigEvoluGameCtrl, Top: DigEvolutionGameTopInfoCtrl },
     Machine: DigEvolutionGameDownInfoCtrl,
-    machine: [box('enemyOutPos', { x: LANE.gateX, y: LANE.gateY + LIFT }), troopCounter(), minePanel()],
+    machine: [box('enemyOutPos', { x: DOOR, y: LANE.gateY + LIFT }), troopCounter(), minePanel()],
     top: [waveTop()],
     fields: {
       enemyOutPos: at('enemyOutPos'),
