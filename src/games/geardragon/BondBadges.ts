@@ -1,5 +1,6 @@
 import { type Node, tween } from '@/engine';
-import { BaseCtrl } from '@/framework';
+import { AudioMgr, BaseCtrl } from '@/framework';
+import { SdkMgr } from '@/platform';
 import { breathe } from '../shooter/view/breathe';
 import type { DragonBattle } from './rules/DragonBattle';
 
@@ -36,6 +37,10 @@ export class BondBadges extends BaseCtrl {
   }
 
   private line(ages: readonly number[]): void {
+    if (ages.length > this.shown.length) {
+      AudioMgr.getInstance().playEffectFree('buff');
+      SdkMgr.getInstance().shark();
+    }
     this.node.children.forEach((badge, i) => {
       badge.active = ages.includes(i + 1);
     });

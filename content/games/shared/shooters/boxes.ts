@@ -1,12 +1,14 @@
 import { blob, box, cog, dark, ell, flat, INK, light, line, poly, put, solid, star } from '@content/figures/paint';
 
-// What the serpent carries off. The dark plate below is for the number.
+// What the serpent carries off.
 
 const WOOD = '#d79a55';
 const GOLD = '#ffc933';
 export const BOX = { w: 104, h: 98 };
 
-const plate = solid(box(-42, 8, 84, 34, 10), '#54392a', { s: 0, w: 5 });
+/** For the number, where one is shown; its middle at 0,0. */
+export const PLATE = { w: 92, h: 42 };
+export const plate = solid(box(-42, -17, 84, 34, 10), '#54392a', { s: 0, w: 5 });
 
 /** Boards, iron corners, and one thing on the lid. */
 const crate = (colour: string, edge: string, sign: string) =>
@@ -15,13 +17,11 @@ const crate = (colour: string, edge: string, sign: string) =>
     w: 5.5,
     hl: [-26, -20, 8, 3.5, -8],
     inner:
-      line('M-50 -8H50', dark(colour, 0.35), 3.5) +
+      line('M-50 -8H50M-50 16H50', dark(colour, 0.35), 3.5) +
       flat(box(-50, -36, 16, 90, 0), edge) +
       flat(box(34, -36, 16, 90, 0), edge) +
       line('M-34 -40V50M34 -40V50', INK, 3),
-  }) +
-  plate +
-  sign;
+  }) + sign;
 
 const bow =
   solid(blob('-4,-30* -14,-46 -32,-44 -30,-28 -12,-24*'), '#3fa7ff', { s: 3, w: 5 }) +

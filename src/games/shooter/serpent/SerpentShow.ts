@@ -103,7 +103,7 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
       node.scale = 1 + KICK.swell * kick;
       shown.kick = Math.max(0, kick - dt / KICK.seconds);
       // Numbers matter where one aims.
-      label.node.active = shown.blush > 0 || box.y < foremost!.y + ROW;
+      label.node.parent!.active = shown.blush > 0 || box.y < foremost!.y + ROW;
       if (shown.blush <= 0) continue;
       shown.blush -= dt;
       if (shown.blush <= 0) this.paint(box, 0xffffff);

@@ -12,7 +12,12 @@ const hitPoints = (): NodeDesc =>
     'box',
     { active: false },
     node('boxSp', { y: 4 }, part(Sprite, { sizeMode: 'raw' })),
-    text({ name: 'label', size: 30, y: -21, w: 82, digits: true }),
+    node(
+      'plate',
+      { y: -21 },
+      part(Sprite, { frame: picture('box/plate'), sizeMode: 'raw' }),
+      text({ name: 'label', size: 30, w: 82, digits: true }),
+    ),
   );
 
 /** The serpent's layers below the shots, and its head with the bursts above them: nothing flies in front of the head. */
