@@ -38,7 +38,7 @@ export class TowerBattle extends ShooterBattle {
     this.serpent = new Serpent(this.link, path, tables.getLevelCfg(), tables.getParam(Basic.moveSpeed));
     this.doors = new TowerDoors(this, tables, TOWER.door.from, TOWER.door.to);
     this.balls = new DragonBalls(this);
-    this.x = -SLOT / 2;
+    this.x = TOWER.start;
   }
 
   /** Somebody begins. */

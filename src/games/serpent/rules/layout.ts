@@ -6,6 +6,8 @@ export const TOWER = {
   /** The line that must hold. */
   wall: -400,
   row: -537,
+  /** The row's left end. It stands so far left that even two heroes must move to fetch a third one. */
+  start: -165,
   /** Where a gate begins, and where it is taken. */
   door: { from: 237, to: -430 },
   /** Of the first hero's place in the row: where his bullets start. */
