@@ -297,6 +297,8 @@ it('the first lesson leads from the upgraded soldier back to the battles', async
     await tap(holePos, 1);
   }
   expect(targets).toEqual(['ndBottom/ToggleGear', 'RoleItem/btn', 'ndBottom/Toggle3', 'ndPreDown/btnStart']);
+  // What he could have bought there still calls.
+  expect(tab(HubTab.Soldiers).getChildByPath('Background/red')!.active).toBe(true);
 });
 
 it('the first chapter is told at the next start, if the game ended before it could be shown', async () => {

@@ -58,6 +58,8 @@ export abstract class SoldierPanel extends AgePanel implements HubPanel {
   }
 
   override onDisable(): void {
+    // A lesson led him away.
+    if (!this.world.player.getGearGuideData().isAllTaught()) return;
     this.left = new Set(this.payable());
     this.kept = this.world.player.getUserData().getGoldNum();
   }
