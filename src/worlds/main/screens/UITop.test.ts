@@ -1,8 +1,9 @@
 import { beforeAll, expect, it } from 'vitest';
-import { EventMgr } from '@/framework';
+import { EventMgr, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
-import { EvoluEventName, emVentrelEvent } from '@/player';
+import { EvoluEventName, emVentrelEvent, UIID } from '@/player';
 import { openHome } from '../testing/openHome';
+import type { UITop } from './UITop';
 
 // The first opening takes in the whole hub.
 beforeAll(async () => void (await openHome()), 60_000);
@@ -37,4 +38,17 @@ it('knows what happened while it was hidden', async () => {
   player.cleanData();
   send(EvoluEventName.CleanData);
   expect([top.node.active, top.diamondNum.text]).toEqual([true, '0']);
+});
+
+it('stays away when it comes after the beginning of a battle', async () => {
+  const { home } = await openHome();
+  const screens = UIMgr.getInstance();
+  const isSeen = () => screens.getUIById<UITop>(UIID.UITop)?.node.active;
+  screens.closeById(UIID.UITop);
+  home.ndMain.node.getChildByPath('ndPreDown/btnStart')!.emit('click');
+  screens.openUI(UIID.UITop, UIID.UIHome);
+  await runHeadless(0.5);
+  expect(isSeen()).toBe(false);
+  EventMgr.getInstance().emit(EvoluEventName.GameEnd);
+  expect(isSeen()).toBe(true);
 });

@@ -1,5 +1,6 @@
 import { engine, type Label, type Node, type Vec2 } from '@/engine';
 import { AudioMgr, BaseUI, flyPieces, type AudioId as Sound, type UIID, UIMgr, UIUtils, Utils } from '@/framework';
+import { LaneCtrl } from '@/lane';
 import { AudioId, EvoluParameter, mainWorld } from '@/player';
 import type { HubWorld } from './HubWorld';
 import type { WorldHome } from './WorldHome';
@@ -68,6 +69,8 @@ export abstract class WorldTop extends BaseUI {
     if (world.idler) this.addEvent(mainWorld.events.RefreshDiamond, this.passOn);
     this.leadTo(this.ndGoldBack, () => screens.goldOffer);
     this.leadTo(this.ndDiamondBack, () => screens.diamondOffer);
+    // It may also come so late that a battle runs already.
+    if (LaneCtrl.instance?.gameData.isOpen) this.node.active = false;
   }
 
   /** Keeps a counter up to date. */
