@@ -59,7 +59,12 @@ const motor = (loudness: number, pitch: number): Effect => ({
   loudness,
   layers: [
     {
-      ...{ wave: 'saw', env: [0.06, 0.45, 0.4], drive: 4, filter: ['band', 620, 0.8] },
+      ...{ wave: 'saw', env: [0.06, 0.45, 0.4], drive: 4 },
+      filter: [
+        ['high', 260, 1],
+        ['peak', 1100, 1],
+        ['low', 2600],
+      ],
       pitch: [
         [0, pitch],
         [0.25, 1.7 * pitch],
@@ -74,7 +79,7 @@ const motor = (loudness: number, pitch: number): Effect => ({
         0.7,
       ],
     },
-    { wave: 'noise', gain: 0.35, env: [0.05, 0.3, 0.4], filter: ['band', 480, 1.5], tremolo: [19, 0.8] },
+    { wave: 'noise', gain: 0.35, env: [0.05, 0.3, 0.4], filter: ['band', 900, 1.5], tremolo: [19, 0.8] },
   ],
 });
 
@@ -127,6 +132,20 @@ export const streetEffects: Record<string, Effect> = {
     layers: [
       ...collapse.layers,
       { play: 'c5+e5! - . c5+e5 - - - -', step: 0.11, instrument: BAND.mutedTrumpet, at: 0.5, gain: 0.7 },
+    ],
+  },
+  girlShout: {
+    loudness: -21,
+    room: 0.1,
+    layers: [
+      {
+        ...{ say: 'hei', size: 0.8, env: [0.01, 0.16, 0.14] },
+        pitch: [
+          [0, 480],
+          [0.1, 690],
+          [0.3, 560],
+        ],
+      },
     ],
   },
   girlDie: {

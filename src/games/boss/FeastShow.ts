@@ -1,4 +1,4 @@
-import type { ClipPlayer, Node } from '@/engine';
+import { type ClipPlayer, type Node, stopTweens, tween } from '@/engine';
 import { BaseCtrl, labelOf } from '@/framework';
 import type { HUGE_EffectCtrl } from './HUGE_EffectCtrl';
 import type { HUGE_UIGameView } from './HUGE_UIGameView';
@@ -86,15 +86,26 @@ export class FeastShow extends BaseCtrl implements FeastView {
     node.getChildByName('guest')!.active = box.hasGuest;
     node.setPosition(box.x, box.y);
     this.boxes.set(box, node);
-    this.boxHurt(box);
+    this.showHp(box);
   }
   boxHurt(box: HUGE_FlyBoxCtrl): void {
-    const label = labelOf(this.boxes.get(box)!, 'hpText');
-    label.text = String(Math.max(0, Math.floor(box.hp)));
+    const chest = this.boxes.get(box)!.getChildByName('chest')!;
+    this.showHp(box);
+    stopTweens(chest);
+    tween(chest).to(0.05, { scale: 1.2 }).to(0.12, { scale: 1 }).start();
   }
   boxGone(box: HUGE_FlyBoxCtrl): void {
-    this.boxes.get(box)!.destroy();
+    const node = this.boxes.get(box)!;
     this.boxes.delete(box);
+    tween(node)
+      .to(0.25, { scale: 1.6, opacity: 0 }, { easing: 'quadOut' })
+      .call(() => node.destroy())
+      .start();
+  }
+
+  private showHp(box: HUGE_FlyBoxCtrl): void {
+    const label = labelOf(this.boxes.get(box)!, 'hpText');
+    label.text = String(Math.max(0, Math.floor(box.hp)));
   }
 
   cards(pools: readonly number[]): void {

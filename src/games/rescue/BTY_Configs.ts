@@ -21,7 +21,7 @@ export const BTY_UICF = shooterScreens(emBTYBundles.prefabs, 'BTY', 1000, 1000);
 export const BTY_SOUNDS = [
   ...['bgm', 'buff', 'bullet', 'burn', 'doubleSword', 'fail', 'godGun', 'mission', 'palm', 'pinkfire', 'btygonHit'],
   ...['rake', 'typhoon', 'lotus', 'goldGod', 'classic', 'swordHit', 'carBack', 'carDie', 'carHit', 'enemyAttack'],
-  ...['enemyDie', 'enemyHit', 'girlDie', 'engine', 'engineClose'],
+  ...['enemyDie', 'enemyHit', 'girlDie', 'girlShout', 'engine', 'engineClose'],
 ] as const;
 
 export const BTY_AudioCF = soundTable(emBTYBundles.audios, BTY_SOUNDS);

@@ -24,15 +24,16 @@ export class Menace extends BaseCtrl {
     if (!dt) return;
     this.time += dt;
     this.wait -= dt;
+    if (!isNear) return;
     const { from, to, speed } = TREMBLES;
-    const tilt = isNear ? from + (to - from) * (2 * nearness - 1) : 0;
-    this.cake.angle = tilt * Math.sin(speed * this.time);
-    if (isNear && this.wait <= 0) this.roar(nearness > CLOSE);
+    this.cake.angle = (from + (to - from) * (2 * nearness - 1)) * Math.sin(speed * this.time);
+    if (this.wait <= 0) this.roar(nearness > CLOSE);
   }
 
   private light(isOn: boolean): void {
     const { lights } = this;
     lights.active = isOn;
+    this.cake.angle = 0;
     if (isOn)
       tween(lights).set({ opacity: 255 }).delay(0.1).set({ opacity: 0 }).delay(0.1).set({ opacity: 255 }).start();
   }

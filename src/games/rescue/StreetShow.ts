@@ -105,9 +105,13 @@ export class StreetShow extends BaseCtrl implements StreetView {
 
   said(words: string | null): void {
     const { banner } = this;
-    const size = this.battle.enemies.vehicle.isNear ? LOUD : 1;
+    const { girl, enemies } = this.battle;
+    const { isNear } = enemies.vehicle;
+    const size = isNear ? LOUD : 1;
     banner.active = words !== null;
-    this.label.text = this.T(words ?? '');
+    if (words === null) return;
+    if (isNear) this.play(girl.state === 'die' ? 'girlDie' : 'girlShout');
+    this.label.text = this.T(words);
     stopTweens(banner);
     tween(banner)
       .set({ scale: 0.6 * size })
