@@ -112,7 +112,11 @@ export class DragonCtrl extends BaseCtrl {
     const place = { x: role.x - camera.x, y: role.y - camera.y + SENT_OFF.up };
     this.head!.getComponentInChildren(Skeleton)!.setAnimation(0, 'pulled', true);
     for (const part of [this.head, this.tail]) if (part) throwOut(part, place);
-    for (const { node } of this.fires.values()) tween(node).to(CANDLES_OUT, { opacity: 0 }).start();
+    for (const { node } of this.fires.values())
+      tween(node)
+        .to(CANDLES_OUT, { opacity: 0 })
+        .call(() => node.destroy())
+        .start();
     const feathers = this.numbers.addChild(instantiate(this.feathers));
     feathers.setPosition(role.x, role.y + engine.view.height / 2);
     AudioMgr.getInstance().playEffectFree(RSD_AudioId.gong);

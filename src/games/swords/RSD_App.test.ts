@@ -91,6 +91,28 @@ it('lets a dragon come and bring his gifts, and ends with a way back', async () 
   expect([codes, engine.errors]).toEqual([[0], []]);
 });
 
+it('sends a beaten dragon off while the next evening already runs, and nothing stays behind', async () => {
+  await enter();
+  const { game } = GameSpawnCtrl.instance;
+  game.timeNow = game.timeMax - 0.5;
+  for (let i = 0; i < 200 && !game.dragon; i++) await runHeadless(1 / 60);
+  game.dragon!.units.splice(1);
+  await runHeadless(10);
+  const remains = () => ['head', 'dragon', 'fires', 'DragonHP'].map((layer) => node(`field/${layer}`).children.length);
+  game.dragon!.units[0]!.hp = 1;
+  game.ring.addWeapon(9);
+  for (let i = 0; i < 600 && game.dragon; i++) {
+    const { x, y } = game.boxOf(game.dragon.units[0]!)!;
+    Object.assign(game.role, { x: x + 120, y, playerHP: 100 });
+    await runHeadless(1 / 60);
+  }
+  await runHeadless(0.3);
+  expect([game.gameLevel, game.gameStatus, text('hud/top/evening/levelNum'), remains()[0]]).toEqual([2, 0, '2', 1]);
+  await runHeadless(3);
+  expect([remains(), node('hud/clock').active, engine.errors]).toEqual([[0, 0, 0, 0], true, []]);
+  RSD_App.instance.exit_App(0);
+});
+
 it('shows testers their buttons after six taps', async () => {
   await enter();
   const buttons = () => node('buttons').children.filter(({ active }) => active).length;
