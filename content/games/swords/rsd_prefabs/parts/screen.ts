@@ -149,7 +149,7 @@ const hud = (): NodeDesc =>
     topBar(),
     alarmClock(),
     // Plays once and leaves nothing behind.
-    node('bossComing', { y: 160, active: false }, part(Skeleton, { data: skel('rsd_prefabs', 'bedtime') })),
+    node('bossComing', { y: 250, active: false }, part(Skeleton, { data: skel('rsd_prefabs', 'bedtime') })),
   );
 
 const RESULT = 460;
