@@ -26,8 +26,11 @@ interface Entry {
 const BUDGET = 192 * 2 ** 20;
 /** Small pictures are drawn from a copy of half the size; in smaller copies neighbours would run together. */
 const SIZES = 2;
-/** Pixels that go to the drawing memory in one go. For pieces of twice the size browsers take ten times as long. */
-const PIECE = 2 ** 17;
+/**
+ * Pixels that go to the drawing memory in one go. For pieces of twice the size Chromium takes ten times as long; Firefox
+ * and WebKit prepare the whole picture for each piece.
+ */
+const PIECE = globalThis.navigator?.userAgent.includes('Chrome') ? 2 ** 17 : Number.POSITIVE_INFINITY;
 /** Milliseconds after which others get their turn. */
 const MOMENT = 2;
 /** Frames for which a texture is safe after it was drawn. */
