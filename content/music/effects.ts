@@ -487,15 +487,6 @@ export const heartbeat: Effect = {
 
 // ------------------------------------------------------------------------------------------ answers
 
-/** The purse is empty: two dull knocks, the second one lower. */
-export const refused: Effect = {
-  loudness: -24,
-  layers: [
-    { strike: 330, modes: WOOD },
-    { play: 'a3 f3', step: 0.1, instrument: BAND.marimba, env: [0, 0.08, 0.12], gain: 0.8 },
-  ],
-};
-
 /** A task is done: a stamp comes down, and a bell says that somebody may collect. */
 export const taskDone: Effect = {
   loudness: -21,

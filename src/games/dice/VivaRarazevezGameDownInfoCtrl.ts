@@ -75,7 +75,7 @@ export class VivaRarazevezGameDownInfoCtrl extends RollPanel {
   private stir(isStirring: boolean): void {
     this.isStirring = isStirring;
     if (!isStirring) return;
-    laneSound('springs', 0.35);
+    laneSound('stir');
     for (const die of this.dice) {
       die.setAnimation(0, 'stirs');
       die.addAnimation(0, 'waits', true);

@@ -1,7 +1,7 @@
 import type { AudioCnfTable } from '@/framework';
 
-/** Shots and hits come so often that they must leave sources to what is heard once. */
-export const CROWD = { volume: 0.4, sources: 2 } as const;
+/** Sources for shots and for hits: they come so often that they must leave others to what is heard once. */
+export const CROWD = 2;
 
 /** Sounds of the serpent tower and the gear dragon; each game has them in a bundle of its own. */
 export const TOWER_SOUNDS = [

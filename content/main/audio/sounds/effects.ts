@@ -13,7 +13,7 @@ export default {
   bossFalls: effects.bossFalls,
   lastWave: effects.lastWave,
   heartbeat: effects.heartbeat,
-  refused: effects.refused,
+  refused: effects.dull,
   taskDone: effects.taskDone,
   legendary: effects.legendary,
   allOut: effects.allOut,

@@ -19,7 +19,7 @@ export function hop(node: Node, { x: toX, y: toY }: Vec2, { seconds, high }: Hop
   tween(way)
     .to(seconds, { t: 1 }, { onUpdate })
     .call(() => {
-      AudioMgr.getInstance().playEffectFree(AudioId.Place, 0.6);
+      AudioMgr.getInstance().playEffectFree(AudioId.Place);
       node.destroy();
     })
     .start();

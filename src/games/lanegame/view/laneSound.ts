@@ -1,5 +1,5 @@
 import { AudioMgr } from '@/framework';
 
 /** A sound that the small games on the lane share. */
-export const laneSound = (path: 'alarm' | 'springs' | 'dull' | 'tick', volume = 1): void =>
-  AudioMgr.getInstance().playClip({ path, bundle: 'lanegames' }, volume);
+export const laneSound = (path: 'alarm' | 'springs' | 'stir' | 'dull' | 'tick'): void =>
+  AudioMgr.getInstance().playClip({ path, bundle: 'lanegames' });

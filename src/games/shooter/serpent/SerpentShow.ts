@@ -144,7 +144,7 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
     if (shown.blush <= 0) this.paint(box, BLUSH);
     shown.blush = BLUSHES;
     shown.kick = 1;
-    AudioMgr.getInstance().playEffectFree('dragonHit', CROWD.volume, CROWD.sources);
+    AudioMgr.getInstance().playEffectFree('dragonHit', 1, CROWD);
   }
 
   boxGone(box: SerpentBox): void {

@@ -123,7 +123,7 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
   }
 
   protected playShot(_hero: Hero): void {
-    AudioMgr.getInstance().playEffectFree('bullet', CROWD.volume, CROWD.sources);
+    AudioMgr.getInstance().playEffectFree('bullet', 1, CROWD);
   }
 
   shotGone(shot: Shot): void {

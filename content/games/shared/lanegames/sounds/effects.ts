@@ -29,6 +29,9 @@ const springs: Effect = {
   ],
 };
 
+/** The same from under a blanket. */
+const stir: Effect = { ...springs, loudness: -31 };
+
 const tick: Effect = { loudness: -32, layers: [{ strike: 1300, modes: WOOD }] };
 
-export default { alarm, springs, dull, tick };
+export default { alarm, springs, stir, dull, tick };
