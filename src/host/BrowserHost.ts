@@ -128,8 +128,14 @@ export class BrowserHost implements Host {
     addEventListener('keyup', (event) => engine.emit('keyup', event.code));
     // Browsers differ in which of the two they report when a page closes.
     document.addEventListener('visibilitychange', () => this.setHidden(document.hidden));
-    addEventListener('pagehide', () => this.setHidden(true));
-    addEventListener('pageshow', () => this.setHidden(document.hidden));
+    addEventListener('pagehide', () => {
+      this.setHidden(true);
+      this.storage.rest();
+    });
+    addEventListener('pageshow', () => {
+      this.storage.wake();
+      this.setHidden(document.hidden);
+    });
     requestAnimationFrame(this.onPicture);
   }
 

@@ -44,6 +44,9 @@ export class SaveStore {
   /** False until everything is read, and when another page has the save. */
   private isOurs = false;
   private database: IDBDatabase | null = null;
+  private isResting = false;
+  /** The last copy could be kept. */
+  private hasCopy = false;
   /** The database has everything that `changed` doesn't name. */
   private isComplete = false;
   private timer: ReturnType<typeof setTimeout> | undefined;
@@ -116,9 +119,26 @@ export class SaveStore {
     const copy: Copy = { revision: ++this.revision, format: OWN_FORMAT, texts: Object.fromEntries(this.texts) };
     try {
       this.copy?.setItem(this.name, JSON.stringify(copy));
+      this.hasCopy = this.copy !== null;
     } catch {
+      this.hasCopy = false;
       // The database has it, or has reported its own failure.
     }
+  }
+
+  /**
+   * The page goes. Some browsers freeze it for a possible return, and with it whatever it is writing: the next page would
+   * wait for that in vain.
+   */
+  rest(): void {
+    this.isResting = this.hasCopy;
+    if (this.isResting) this.closeDatabase();
+  }
+
+  /** It is back: from now on all is written again. */
+  wake(): void {
+    this.isResting = false;
+    if (this.changed.size) this.schedule(WRITE_AFTER);
   }
 
   /** Another page will own the save: writes the rest and nothing after it. */
@@ -144,7 +164,7 @@ export class SaveStore {
   }
 
   private async write(): Promise<void> {
-    if (!this.isOurs || !this.changed.size) return;
+    if (!this.isOurs || this.isResting || !this.changed.size) return;
     const keys = new Set<string>();
     try {
       this.database ??= await this.openDatabase();

@@ -150,6 +150,28 @@ describe('the save', () => {
     expect(await reopened()).toBe('played on');
   });
 
+  test('begins no writing while the page goes, which could be frozen with it, and goes on when it is back', async () => {
+    const page = await open();
+    const written = await page.evaluate(async () => {
+      let count = 0;
+      const { transaction } = IDBDatabase.prototype;
+      IDBDatabase.prototype.transaction = function (...args) {
+        count++;
+        return transaction.apply(this, args);
+      };
+      const { storage } = fixture.host;
+      const counts: number[] = [];
+      for (const event of ['pagehide', 'pageshow']) {
+        storage.set('gold', event);
+        dispatchEvent(new Event(event));
+        await storage.flush();
+        counts.push(count);
+      }
+      return counts;
+    });
+    expect(written).toEqual([0, 1]);
+  });
+
   test('belongs to one page; another one can take it over with everything in it', async () => {
     const first = await open();
     const second = await open();

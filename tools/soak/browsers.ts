@@ -41,10 +41,11 @@ export async function soakBrowsers(): Promise<boolean> {
   }
 }
 
-/** A newcomer's first battle with its lessons, heard and seen to the end, and what is left of it after a reload. */
+/** A newcomer's first battle with its lessons, heard and seen to the end, and what is left of it at the next start. */
 async function begin(page: SteeredPage, url: string): Promise<number> {
   const player = new Player(page.asPage);
-  await page.goto(`${url}?language=en`);
+  const address = `${url}?language=en`;
+  await page.goto(address);
   await player.begin(1, 1);
   await page.evaluate(listen);
   await page.tap(10, 10);
@@ -52,7 +53,11 @@ async function begin(page: SteeredPage, url: string): Promise<number> {
   await player.begin(1);
   await player.goOn(`${RESULT}/btnGet`);
   const earned = await player.amount(`${RESULT}/rewards/ndItemGold`);
-  await player.reload(2);
+  await player.expectNoErrors();
+  // For a while, browsers keep a page that was left, and with it what it holds on to.
+  await page.goto('about:blank');
+  await page.goto(address);
+  await player.begin(2);
   await page.waitForFunction((gold) => window.game.node('UITop/bar/gold/text')?.text === gold, String(earned));
   if ((await player.level()) !== 2) throw new Error('the level that was won is there again');
   await player.expectNoErrors();
