@@ -8,7 +8,7 @@ import { WebKit } from './WebKit';
 
 /** Programs, and the Debian packages that they and their sound need. */
 const PROGRAMS = {
-  'firefox-esr': ['firefox-esr', 'libavcodec59'],
+  'firefox-esr': ['firefox-esr', 'ffmpeg'],
   WebKitWebDriver: ['webkit2gtk-driver', 'gstreamer1.0-libav'],
   Xvfb: ['xvfb'],
   pulseaudio: ['pulseaudio'],
