@@ -107,8 +107,16 @@ const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => 
     5,
     'RuvuZerevu_UIGame',
     async (page, player) => {
+      const shop = 'RuvuZerevu_UIGame/panel/gearShop';
+      // While the offers slide in or out, taps miss the buttons.
+      await page.waitForFunction(async (path) => {
+        const before = window.game.node(path)?.y;
+        await new Promise((resolve) => setTimeout(resolve, 300));
+        return window.game.node(path)?.visible && window.game.node(path)?.y === before;
+      }, shop);
       await page.evaluate(() => window.game.speed(1));
-      await player.tap('RuvuZerevu_UIGame/panel/gearShop/btnPlay');
+      await player.tap(`${shop}/btnPlay`);
+      await page.waitForFunction((path) => !window.game.node(path)?.visible, shop);
     },
     [
       'RuvuZerevu_UIGame/machine/beam/btnPause',
