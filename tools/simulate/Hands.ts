@@ -1,16 +1,17 @@
 import { engine } from '@/engine';
 import { emMoveType, type GearBoard, type Offer } from '@/gearboard';
-import { ownStats } from '@/lane/rules/worldTroops';
+import type { WorldBattle } from '@/lane';
+import { enemyStats, ownStats } from '@/lane/rules/worldTroops';
 import { enumVentrelGearType } from '@/player';
 import type { Style } from './styles';
 import type { GearWorld } from './World';
 
 const { Soldier, Strong, Pointer } = enumVentrelGearType;
 
-/** Shooters behind a wall decide battles: one does the work of so many others as strong. */
+/** Who strikes from behind a wall strikes so many times as often. */
 const RANGE = 2.6;
-/** What walls add to the blows, and shooters to the wall. */
-const SIDE_JOB = 0.2;
+/** How much hit points count beside blows, and how much more or less against nobody but archers or heavy ones. */
+const WALL = { share: 0.4, archers: 0.2, heavy: -0.2 };
 /** What one firing of a tool gear is worth, in soldiers of the first type. */
 const TOOLS: Readonly<Record<number, number>> = { 10: 2, 11: 3, 12: 3, 13: 4, 14: 3, 15: 6, 16: 3 };
 /** Who doesn't weigh buys a strength gear for so many soldier gears. */
@@ -24,17 +25,20 @@ export class Hands {
   readonly seen = new Set<number>();
   private readonly board: GearBoard;
   /** By soldier type. */
-  private readonly soldiers: { shoots: boolean; worth: number }[];
+  private readonly soldiers: { hp: number; blows: number }[];
+  private readonly wall: number;
 
   constructor(
     { board, lane }: GearWorld,
     private readonly style: Style,
+    battle: WorldBattle,
   ) {
     this.board = board;
     this.soldiers = board.soldiers.soldiers.map(({ roleCfg }) => {
       const stats = roleCfg && ownStats(lane, roleCfg.id, () => 0);
-      return { shoots: !!stats?.shoots, worth: stats ? Math.sqrt(stats.hp * stats.attack) : 0 };
+      return { hp: stats?.hp ?? 0, blows: (stats?.attack ?? 0) * (stats?.shoots ? RANGE : 1) };
     });
+    this.wall = wallAgainst(battle);
   }
 
   /** A visit to the shop. */
@@ -108,20 +112,20 @@ export class Hands {
 
   // ---------------------------------------------------------------------------------------------- weighing
 
-  /** What the army of a minute can do. */
+  /** What the army of a minute can do against this level's enemies. */
   private readonly strength = (): number => {
     const { grid, machine } = this.board;
-    let [wall, shooters, tools] = [0, 0, 0];
+    const [fighter] = this.soldiers;
+    let [hp, blows] = [0, 0];
     for (const gear of grid.getGears()) {
       if (!gear.isProducer || gear.isOutSoldierFull) continue;
       const outputs = machine.outputsPerMinute(gear);
       const soldier = this.soldiers[(this.board.soldierOf(gear)?.soldierId ?? 0) - 1];
-      if (!soldier) tools += outputs * (TOOLS[gear.cfg.ID] ?? 0);
-      else if (soldier.shoots) shooters += outputs * soldier.worth * RANGE;
-      else wall += outputs * soldier.worth;
+      const number = outputs * (soldier ? 1 : (TOOLS[gear.cfg.ID] ?? 0));
+      hp += number * (soldier ?? fighter!).hp;
+      blows += number * (soldier ?? fighter!).blows;
     }
-    const army = Math.sqrt((wall + SIDE_JOB * shooters) * (shooters + SIDE_JOB * wall));
-    return army + tools * (this.soldiers[0]?.worth ?? 0);
+    return hp ** this.wall * blows ** (1 - this.wall);
   };
 
   /** The purchase that adds most for its price. */
@@ -179,4 +183,16 @@ export class Hands {
       return;
     }
   }
+}
+
+/** Everybody sees what kind of enemies a level sends. */
+function wallAgainst({ world, troopList }: WorldBattle): number {
+  const hp = [0, 0, 0];
+  for (const { list } of troopList)
+    for (const { id, num } of list) {
+      const stats = enemyStats(world, id, null);
+      if (stats) hp[stats.kind - 1]! += num * stats.hp;
+    }
+  const all = hp[0]! + hp[1]! + hp[2]!;
+  return all ? WALL.share + (WALL.archers * hp[1]! + WALL.heavy * hp[2]!) / all : WALL.share;
 }

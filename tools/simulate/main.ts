@@ -1,6 +1,7 @@
 import { parseArgs } from 'node:util';
 import { isMissed, line } from '../bench/Measure';
 import { Workers } from '../build/Workers';
+import { measureArmies } from './armies';
 import { simulateCampaigns, WORLD_NAMES } from './campaigns';
 import { checkChoice, gamesWith } from './choice';
 import type { Run, Simulation } from './Simulation';
@@ -34,6 +35,7 @@ const simulation: Simulation | undefined = game && (await import(`./${game}/repo
 const { tables, measures } = simulation
   ? await simulation.simulate((order) => run('game')({ game, order }), seeds)
   : await simulateCampaigns(run('campaign'), values.world as WorldName, seeds, Number(values.lines));
+if (!game && values.world === 'main') measures.push(...(await measureArmies(run('army'))));
 await workers.close();
 
 if (values.json) console.log(JSON.stringify(measures, null, 2));

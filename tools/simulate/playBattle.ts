@@ -86,7 +86,7 @@ export function playBattle(world: GearWorld, style: Style, begin: (battle: World
   battle.view = eyes;
   if (!begin(battle)) throw new Error('there is no such battle');
   board.open({ produced: (gear) => produce(battle, board, gear) });
-  const hands = new Hands(world, style);
+  const hands = new Hands(world, style, battle);
   const watch = new Watch();
   let [fight, clash, shopping, shops] = [0, 0, 0, 0];
 

@@ -5,6 +5,7 @@ import { register } from 'tsx/esm/api';
 register();
 const jobs = {
   campaign: async (order) => new (await import('./Campaign.ts')).Campaign(order).play(),
+  army: async (order) => (await import('./armies.ts')).stepsToWin(order),
   game: async ({ game, order }) => (await import(`./${game}/play.ts`)).play(order),
   soak: async (batch) => (await import('../soak/playBattles.ts')).playBattles(batch),
   taps: async (visit) => (await import('../soak/playTaps.ts')).playTaps(visit),

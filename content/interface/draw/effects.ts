@@ -20,7 +20,7 @@ export const ghost = () =>
 
 /** Disc under the feet; says at once whose side a unit is on. */
 export const teamDisc = (team: 'own' | 'foe') => {
-  const [face, edge] = team === 'own' ? ['#86c8ff', C.ownDark] : ['#ff8f84', C.foeDark];
+  const [face, edge] = team === 'own' ? ['#5db4ff', C.ownDark] : ['#ff6a5c', C.foeDark];
   return (
     `<ellipse cy="1" rx="38" ry="10.3" fill="${edge}" opacity=".9"/>` + `<ellipse rx="34.5" ry="6.8" fill="${face}"/>`
   );

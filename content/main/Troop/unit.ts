@@ -65,7 +65,7 @@ export function soldierUnit(id: number, fighter: Fighter, effects = 'effect'): N
     name: `role${id}`,
     type: shoots ? ItemTroopLong : Melee,
     size: LANE.figure,
-    disc: fighter === 'heavy' || fighter === 'gun' ? 1.7 : 1,
+    disc: fighter === 'heavy' || fighter === 'gun' ? 1.9 : 1.35,
     shot: shoots ? pic(effects, `bullet/role${id}`) : undefined,
     ...SHAPES[fighter],
   });

@@ -69,9 +69,12 @@ export const basePrice = (age: number, level: number) =>
 // ------------------------------------------------------------------------------------------------ strength
 
 export const strength = {
-  /** Hit points and attack of the three soldiers of age 1 at level 1: a merged gear is worth the two that made it. */
-  hp: [120, 24, 480],
-  attack: [50, 100, 200],
+  /**
+   * Hit points and attack of the three soldiers of age 1 at level 1. Each has a task: fighters are there first, shooters
+   * strike and can't take a blow, heavy ones are a wall.
+   */
+  hp: [190, 20, 800],
+  attack: [80, 170, 140],
   /** In these ages the heavy soldier shoots instead of ramming. */
   gunAges: [4, 5],
   /** From age to age: much more than all levels inside one, so that a new age is a leap. */
@@ -80,7 +83,7 @@ export const strength = {
   perLevel: 1.06,
   perLongLevel: 1.12,
   /** Own base at level 1 of age 1; per base level (of the first level's value). */
-  base: 10500,
+  base: 13000,
   basePerLevel: 0.1,
 };
 export const isGun = (age: number, slot: number) => slot === 3 && strength.gunAges.includes(age);
@@ -111,8 +114,12 @@ export const enemy = {
   lateGrowth: 1.033,
   /** The last wave of a level against its first. */
   lastWave: 1.5,
-  /** An enemy is tough rather than deadly: so many times the hit points, and so much less attack. */
-  tough: 4,
+  /**
+   * The same for the enemies, who are tough rather than deadly. Their archers wear shooters down and do nothing to a wall; their
+   * heavy ones stand for ever before a wall, and fall to shooters.
+   */
+  hp: [170, 260, 2900],
+  attack: [25, 14, 35],
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
   /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and between two levels faster than that. */
@@ -122,6 +129,10 @@ export const enemy = {
   exp: [4, 6, 12],
   meat: [2, 4, 10],
 };
+const enemyValue = (first: readonly number[], age: number, slot: number) =>
+  Math.round(first[slot - 1]! * strength.perAge ** (age - 1));
+export const enemyHp = (age: number, slot: number) => enemyValue(enemy.hp, age, slot);
+export const enemyAttack = (age: number, slot: number) => enemyValue(enemy.attack, age, slot);
 export const enemyAge = (level: number) => Math.min(agePrice.length, Math.ceil(level / enemy.levelsPerAge));
 /** Strength of a level's enemies, with the own soldiers of age 1, level 1 as the measure. */
 export function levelStrength(level: number): number {

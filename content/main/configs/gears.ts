@@ -46,7 +46,7 @@ const strong = (ID: number, level: number, Price: number, EffectValue: number, C
   });
 
 /** Turn steps for a soldier, by gear level: a merged gear is faster than each of the two, so that one sees what it is worth. */
-const SOLDIER_STEPS = [14, 6, 4];
+const SOLDIER_STEPS = [12, 10, 9];
 const soldier = (ID: number, level: number, Name: string, Info: string, Price: number, CRB?: number) =>
   gear(ID, Kind.Soldier, Name, Info, Price, 1, { GearLevel: level, CRB, ...steps(SOLDIER_STEPS[level - 1]!) });
 

@@ -7,15 +7,15 @@ import {
   dungeon,
   enemy,
   enemyAge,
+  enemyAttack,
   enemyBaseHp,
+  enemyHp,
   gold,
   isGun,
   levelGold,
   levelHardness,
   levelStrength,
   round,
-  soldierAttack,
-  soldierHp,
 } from './curves';
 import { gearCfg } from './gears';
 import { Goods } from './goods';
@@ -69,26 +69,26 @@ const CHARACTERS: Wave[][] = [
   [
     [0, 1],
     [6, 1],
-    [7, 2],
-    [7, 6, 2],
-    [20, 1, 1],
-    [7, 2],
-    [8, 5, 2, 1],
-  ],
-  // archers behind a thin line
-  [
-    [0, 1],
-    [6, 1],
     [7, 1, 1],
-    [7, 3, 5],
+    [7, 5, 2, 1],
     [20, 1, 1],
-    [7, 1, 2],
-    [8, 3, 6],
+    [7, 2],
+    [8, 4, 2, 1],
+  ],
+  // archers
+  [
+    [0, 0, 1],
+    [5, 0, 1],
+    [5, 0, 2],
+    [6, 0, 7],
+    [20, 0, 1],
+    [6, 0, 2],
+    [7, 0, 7],
   ],
   // a crowd
   [
-    [0, 1],
-    [7, 1],
+    [0, 2],
+    [7, 2],
     [7, 2],
     [6, 7],
     [5, 6],
@@ -99,13 +99,13 @@ const CHARACTERS: Wave[][] = [
   ],
   // the first heavy one
   [
-    [0, 1],
-    [6, 1],
+    [0, 1, 0, 1],
+    [7, 1],
     [7, 1, 1],
-    [7, 3, 2, 2],
+    [7, 3, 1, 2],
     [20, 2],
-    [7, 2, 1],
-    [8, 4, 2, 2],
+    [7, 1, 1],
+    [8, 3, 2, 2],
   ],
   // all at once, then a pause
   [
@@ -130,38 +130,39 @@ const CHARACTERS: Wave[][] = [
   ],
   // the heavy ones come together
   [
-    [0, 1],
-    [6, 1, 1],
-    [7, 1, 1],
-    [7, 2, 2, 3],
-    [22, 2],
-    [7, 1, 1],
-    [8, 2, 2, 3],
+    [0, 1, 0, 1],
+    [8, 1],
+    [8, 1, 0, 1],
+    [7, 2, 0, 3],
+    [22, 1, 0, 1],
+    [8, 1],
+    [8, 2, 0, 4],
   ],
 ];
 
 /** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
-const FORCE = [1.72, 2.35, 3.45, 2.1, 3.79, 2.6, 1.85];
+const FORCE = [2.5, 3.75, 5.5, 3.02, 6.05, 4.55, 3.15];
 /** The same for the ages: some strike much faster than others. */
 const AGE_FORCE: Record<number, number> = {
-  2: 0.98,
-  3: 0.64,
-  4: 0.77,
-  5: 0.84,
-  6: 0.93,
-  7: 0.68,
-  8: 0.72,
-  9: 0.77,
-  10: 0.92,
+  2: 0.8,
+  3: 0.97,
+  4: 0.97,
+  5: 1.16,
+  6: 1.02,
+  7: 0.76,
+  8: 0.85,
+  9: 0.85,
+  10: 1.1,
+  11: 1.36,
+  12: 1.18,
 };
 /** The first levels are kind, and those after them become as hard as the others little by little. */
-const LEARNING = { first: 0.85, force: 0.64, until: 18 };
+const MERCY = [0.85, 0.85, 0.85, 0.65, 0.55, 0.4, 0.5, 0.79, 1.15, 0.66, 0.63, 1.15, 1.15, 0.99, 0.89, 0.59, 1.06];
 
 function force(level: number): number {
-  if (level <= FIRST.length) return LEARNING.first;
-  const learnt = Math.min(1, (level - FIRST.length) / (LEARNING.until - FIRST.length));
-  const easier = LEARNING.force + (1 - LEARNING.force) * learnt;
-  return FORCE[(level - 1) % FORCE.length]! * (AGE_FORCE[enemyAge(level)] ?? 1) * easier;
+  const mercy = MERCY[level - 1] ?? 1;
+  if (level <= FIRST.length) return mercy;
+  return FORCE[(level - 1) % FORCE.length]! * (AGE_FORCE[enemyAge(level)] ?? 1) * mercy;
 }
 
 /** What stands on the board when a level starts: gear and cell, the cells counted 1 to 18 in three rows of six. */
@@ -278,8 +279,8 @@ export const enemyCfg = Array.from({ length: soldierId(12, 3) }, (_, i) => {
     id,
     Age: ageOf(id),
     SoldType: slot,
-    hp: Math.round(soldierHp(ageOf(id), slot) * enemy.tough),
-    atk: Math.round(soldierAttack(ageOf(id), slot) / enemy.tough),
+    hp: enemyHp(ageOf(id), slot),
+    atk: enemyAttack(ageOf(id), slot),
     gold: gold.perKill[slot - 1]!,
     exp: enemy.exp[slot - 1]!,
     muscle: enemy.meat[slot - 1]!,
