@@ -3,7 +3,7 @@ import type { LevelRow } from '@/player/tables/rows';
 import { MAX_LEVEL } from './ages';
 
 /** Geese strike sooner or later than people, so some of the seven kinds of battle would be much harder than others. */
-const FORCE = [0.9, 0.96, 0.98, 0.9, 0.96, 0.88, 0.9];
+const FORCE = [0.88, 0.76, 0.92, 0.9, 0.9, 0.83, 0.88];
 const LEARNT = 10;
 
 const force = (level: number): number => {
