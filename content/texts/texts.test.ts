@@ -27,7 +27,7 @@ it('knows each text that a world puts in its own way', () => {
 it('writes traditional Chinese the way Taiwan does', () => {
   const row = (chinese: string) => textCfg()[chinese]!.zh_tw;
   expect(row('视频奖励')).toBe('影片獎勵');
-  expect(row('派出重装士兵')).toBe('派出重裝士兵');
+  expect(row('重装兵不怕射手')).toBe('重裝兵不怕射手');
   expect(row('第12关')).toBe('第12關');
   expect(row('简体中文')).toBe('简体中文');
 });
