@@ -115,8 +115,8 @@ export const enemy = {
   /** The last wave of a level against its first. */
   lastWave: 1.5,
   /**
-   * The same for the enemies, who are tough rather than deadly. Their archers wear shooters down and do nothing to a wall; their
-   * heavy ones stand for ever before a wall, and fall to shooters.
+   * Hit points and attack of the enemies of age 1, who are tough rather than deadly. Archers wear shooters down and do little to
+   * a wall; heavy ones stand for ever before a wall, and fall to shooters.
    */
   hp: [170, 260, 2900],
   attack: [25, 14, 35],

@@ -156,7 +156,10 @@ const AGE_FORCE: Record<number, number> = {
   11: 1.36,
   12: 1.18,
 };
-/** The first levels are kind, and those after them become as hard as the others little by little. */
+/**
+ * The first levels are kind, and those after them become as hard as the others little by little. Who has just entered a new
+ * age bears more.
+ */
 const MERCY = [0.85, 0.85, 0.85, 0.65, 0.55, 0.4, 0.5, 0.79, 1.15, 0.66, 0.63, 1.15, 1.15, 0.99, 0.89, 0.59, 1.06];
 
 function force(level: number): number {
