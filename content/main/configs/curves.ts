@@ -123,8 +123,8 @@ export const enemy = {
   /** The enemies' age rises every so many levels. */
   levelsPerAge: 7,
   /** Hit points of the enemy base in level 1; they grow with the enemies' strength, and between two levels faster than that. */
-  base: 2400,
-  baseMore: { by: 3, from: 3, to: 7 },
+  base: 4800,
+  baseMore: { by: 1, from: 3, to: 7 },
   /** Board experience and meat of one kill by soldier type. */
   exp: [4, 6, 12],
   meat: [2, 4, 10],
