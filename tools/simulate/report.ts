@@ -9,7 +9,7 @@ const FIRST_LEVELS = [1, 2, 3];
 const SERIOUS = 10;
 
 /** Minutes without anything new. Who never merges and buys what comes first runs into a wall now and then. */
-const LONGEST = { careless: 30, average: 15, good: 15 };
+const LONGEST = { careless: 25, average: 15, good: 15 };
 
 const mean = (list: readonly number[]): number => list.reduce((sum, value) => sum + value, 0) / list.length;
 const lost = (battles: readonly Played[]): number => 100 * mean(battles.map(({ win }) => (win ? 0 : 1)));
