@@ -117,5 +117,6 @@ export class SdkMgr extends OVCMSingleBase {
     if (isHeld) music.pauseAllMusic();
     else music.resumeAllMusic();
     EventMgr.getInstance().emit(BaseEventName.blocktouch, !isHeld);
+    EventMgr.getInstance().emit(BaseEventName.Waiting, isHeld);
   }
 }

@@ -3,7 +3,7 @@ import { AudioMgr, BaseButton, BaseCtrl, CacheUtils, labelOf } from '@/framework
 import type { LaneBoard } from '@/lane';
 import { SdkMgr } from '@/platform';
 import { UIID } from '@/player';
-import { priceColour } from '../../shared/soldiers/priceButton';
+import { onPrice, showPrice } from '../../shared/soldiers/priceButton';
 import { blockWorld } from '../blockWorld';
 import type { RougeBuffRow } from '../config/rows';
 import type { BlockEvolutionGameTopInfoCtrl } from './BlockEvolutionGameTopInfoCtrl';
@@ -65,8 +65,7 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
   override onLoad(): void {
     const { node, btnBuyBlock } = this;
     this.lights = new CellLights(this.ndGridRoot.children, this.ndShopList.children);
-    btnBuyBlock.getComponent(BaseButton)!.invertTime = BUY_PAUSE;
-    btnBuyBlock.on('click', this.onBuy, this);
+    onPrice(btnBuyBlock, this.onBuy, this, BUY_PAUSE);
     node.on('touchstart', this.onTouchStart, this);
     node.on('touchmove', this.onTouchMove, this);
     node.on('touchend', this.onTouchEnd, this);
@@ -226,10 +225,9 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
   }
 
   private showPrices(): void {
-    const { board } = this;
-    const label = labelOf(this.btnBuyBlock, 'layout/text');
-    label.text = String(board.buyPrice);
-    label.color = priceColour(board.canPay);
+    const { board, btnBuyBlock } = this;
+    showPrice(btnBuyBlock, labelOf(btnBuyBlock, 'layout/text'), board.buyPrice, board.meat);
+    if (this.drageBlock) btnBuyBlock.getComponent(BaseButton)!.interactable = false;
     for (const ctrl of this.ctrls.values()) ctrl.updateBuyPrice();
   }
 
@@ -240,15 +238,10 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
 
   /** While a block is in the hand nothing is bought. */
   private setButtonState(isOn: boolean): void {
-    const button = this.btnBuyBlock.getComponent(BaseButton)!;
-    this.unschedule(this.enableButton);
-    if (isOn) this.scheduleOnce(this.enableButton, TOUCH_LOCK);
-    else button.interactable = false;
+    this.unschedule(this.showPrices);
+    if (isOn) this.scheduleOnce(this.showPrices, TOUCH_LOCK);
+    else this.btnBuyBlock.getComponent(BaseButton)!.interactable = false;
   }
-
-  private readonly enableButton = (): void => {
-    this.btnBuyBlock.getComponent(BaseButton)!.interactable = true;
-  };
 
   /** Counted from 1; 0 beside all of them. */
   private slotAt({ x, y }: Vec2): number {

@@ -75,6 +75,21 @@ it('keeps touches from the game while it is busy, and shows each of them', async
   expect(effects() - before).toBe(10);
 });
 
+it('drops the second tap of a double tap that closed a screen, and takes the next one', async () => {
+  const { taps } = target(0, 0);
+  await open(UIID.UITouch);
+  const dialog = await open<UIPause>(UIID.UIPause);
+  dialog.node.getChildByName('bg')!.on('touchstart', dialog.closeUI, dialog);
+  await tap(0, 300);
+  await runHeadless(0.18);
+  expect(dialog.isValid).toBe(false);
+  await tap(0, 0);
+  expect(taps()).toBe(0);
+  await runHeadless(0.2);
+  await tap(0, 0);
+  expect(taps()).toBe(1);
+});
+
 it('shows that something is on its way when a touch asked for it', async () => {
   const { ndWait } = await open<UITouch>(UIID.UITouch);
   const wait = (isWaiting: boolean) => EventMgr.getInstance().emit(BaseEventName.Waiting, isWaiting);

@@ -1,5 +1,5 @@
 import { engine, type Node, stopTweens, type TouchEvent, tween } from '@/engine';
-import { BaseEventName, BaseUI } from '@/framework';
+import { BaseEventName, BaseUI, OrderLayer, type UIID, UIMgr } from '@/framework';
 
 const SHOWN = 0.5;
 const SPARKS = 46;
@@ -7,6 +7,8 @@ const SPARKS = 46;
 const PATIENCE = 0.35;
 /** Milliseconds after a touch in which a wait is its doing. */
 const RECENT = 1000;
+/** Milliseconds between the taps of a double tap, at most. */
+const DOUBLE = 300;
 
 /**
  * Lies above all screens: shows where a finger came down, and that what it opened is on its way; keeps touches from the
@@ -21,11 +23,14 @@ export class TouchLayer extends BaseUI {
   needEffect = true;
   private waits = 0;
   private touchedAt = Number.NEGATIVE_INFINITY;
+  private isBlocked = false;
+  private isShielded = false;
   private readonly touchNodes: Node[] = [];
 
   override onLoad(): void {
     this.addEvent(BaseEventName.blocktouch, this.onBlockTouch);
     this.addEvent(BaseEventName.Waiting, this.onWaiting);
+    this.addEvent(BaseEventName.CloseUI, this.shield);
     this.node.swallowTouches = false;
     this.node.on('touchstart', this.onTouch, this);
   }
@@ -35,7 +40,26 @@ export class TouchLayer extends BaseUI {
   }
 
   onBlockTouch(isAllowed: boolean): void {
-    this.node.swallowTouches = !isAllowed;
+    this.isBlocked = !isAllowed;
+    this.updateCover();
+  }
+
+  /** The second tap of a double tap is meant for the screen that the first one has closed, not for what lay behind it. */
+  private shield(closed: UIID): void {
+    const rest = this.touchedAt + DOUBLE - engine.host.now();
+    // A toast goes by itself.
+    if (rest <= 0 || UIMgr.getInstance().getUICnf(closed)?.zIndex === OrderLayer.tip) return;
+    this.isShielded = true;
+    this.updateCover();
+    // By the host's clock: a closed screen may leave the game paused.
+    engine.host.setTimeout(() => {
+      this.isShielded = false;
+      if (this.isValid) this.updateCover();
+    }, rest);
+  }
+
+  private updateCover(): void {
+    this.node.swallowTouches = this.isBlocked || this.isShielded;
   }
 
   private onWaiting(isBeginning: boolean): void {

@@ -146,8 +146,12 @@ export class BlockBoard extends OVCMSingleBase {
     return !this.slots.includes(null);
   }
 
+  get meat(): number {
+    return this.level.getGearMuscle();
+  }
+
   get canPay(): boolean {
-    return this.level.getGearMuscle() >= this.buyPrice;
+    return this.meat >= this.buyPrice;
   }
 
   /** Buys a single; false when there is no room for it or not enough meat. */
