@@ -121,6 +121,11 @@ class Engine extends Emitter {
     touches.push(phase, id, x, y);
   }
 
+  /** Takes all fingers off what they hold. */
+  releaseTouches(): void {
+    touches.release();
+  }
+
   /** Wall clock in milliseconds. */
   now(): number {
     return this.running ? this.running.now() : Date.now();

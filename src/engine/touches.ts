@@ -48,6 +48,11 @@ class Touches {
     for (const { phase, id, point } of due) this.handle(phase, id, point, scene);
   }
 
+  /** Whatever a finger holds hears a cancel; the rest of these touches reaches nobody. */
+  release(): void {
+    for (const touch of [...this.running.values()]) this.end(touch, 'cancel');
+  }
+
   clear(): void {
     this.queue = [];
     this.running.clear();

@@ -362,3 +362,14 @@ it('the story waits until the lessons are over', async () => {
   home.upOther();
   expect(hasBegun()).toBe(true);
 });
+
+it('a screen that comes by itself while a finger is on the start button has no battle behind it', async () => {
+  const { home } = await openHome({ level: 3 });
+  const { x, y } = home.ndMain.btnStart.worldPosition;
+  engine.touch('start', 1, x, y);
+  await runHeadless(1);
+  expect(UIMgr.getInstance().getUIById(UIID.UIScore)).toBeTruthy();
+  engine.touch('end', 1, x, y);
+  await runHeadless(0.1);
+  expect(home.ndMain.gameData.gameStage).toBe(EvoluGameStage.Preparation);
+});
