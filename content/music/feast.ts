@@ -50,6 +50,14 @@ const ah = (at: number, from: number, to: number): Layer => ({
   ],
 });
 
+const hey = (at: number, from: number, to: number): Layer => ({
+  ...{ say: 'hei', size: 0.8, at, gain: 0.8, env: [0.02, 0.12, 0.08] },
+  pitch: [
+    [0, from],
+    [0.12, to],
+  ],
+});
+
 export const feastEffects: Record<string, Effect> = {
   ...heroEffects,
   /** The cover is lifted off the dish. */
@@ -84,6 +92,16 @@ export const feastEffects: Record<string, Effect> = {
         { say: 'hu', size: 1.4, growl: 0.8, at, env: [0.005, 0.08, 0.14], pitch: 190 },
         { wave: 'noise', at, env: [0.01, 0.09, 0.2], gain: 0.9, filter: ['band', 1500, 0.8] },
       ]),
+    ],
+  },
+  /** Wings, and "hey, hey!" out of a chest. */
+  guest: {
+    loudness: -18,
+    room: 0.1,
+    layers: [
+      { wave: 'noise', env: [0.03, 0.02, 0.08], gain: 0.25, filter: ['band', 900, 1.2], repeat: [5, 0.13, 0.9] },
+      hey(0.2, 330, 400),
+      hey(0.5, 370, 470),
     ],
   },
   /** A bite, and then he wants more. */

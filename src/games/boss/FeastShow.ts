@@ -1,7 +1,8 @@
-import { type ClipPlayer, type Node, stopTweens, tween } from '@/engine';
-import { BaseCtrl, labelOf } from '@/framework';
+import { type ClipPlayer, type Node, Sprite, stopTweens, tween } from '@/engine';
+import { AudioMgr, BaseCtrl, labelOf } from '@/framework';
 import type { HUGE_EffectCtrl } from './HUGE_EffectCtrl';
 import type { HUGE_UIGameView } from './HUGE_UIGameView';
+import { emHUGEBundles } from './huge_configs';
 import type { KingBar } from './KingBar';
 import type { PartyBar } from './PartyBar';
 import type { BossBattle } from './rules/BossBattle';
@@ -21,7 +22,7 @@ export class FeastShow extends BaseCtrl implements FeastView {
   flyBoxNode!: Node;
   /** Template of a chest with wings. */
   flyBox!: Node;
-  openCards: (pools: readonly number[]) => void = () => {};
+  openCards: (pools: readonly number[], guest?: number) => void = () => {};
   private battle!: BossBattle;
   private readonly boxes = new Map<HUGE_FlyBoxCtrl, Node>();
 
@@ -83,10 +84,19 @@ export class FeastShow extends BaseCtrl implements FeastView {
   boxCame(box: HUGE_FlyBoxCtrl): void {
     const node = this.flyBoxNode.addChild(this.flyBox.clone());
     node.active = true;
-    node.getChildByName('guest')!.active = box.hasGuest;
+    if (box.guest) this.showGuest(node.getChildByName('guest')!, box.guest);
     node.setPosition(box.x, box.y);
     this.boxes.set(box, node);
     this.showHp(box);
+  }
+  /** He waves out of it. */
+  private showGuest(guest: Node, hero: number): void {
+    this.loadSpriteFrame(emHUGEBundles.imgs, `js_b/${hero}`, (face) => {
+      if (!guest.isValid) return;
+      guest.getChildByName('face')!.getComponent(Sprite)!.frame = face;
+      guest.active = true;
+      AudioMgr.getInstance().playEffectFree('guest');
+    });
   }
   boxHurt(box: HUGE_FlyBoxCtrl): void {
     const chest = this.boxes.get(box)!.getChildByName('chest')!;
@@ -108,7 +118,7 @@ export class FeastShow extends BaseCtrl implements FeastView {
     label.text = String(Math.max(0, Math.floor(box.hp)));
   }
 
-  cards(pools: readonly number[]): void {
-    this.openCards(pools);
+  cards(pools: readonly number[], guest?: number): void {
+    this.openCards(pools, guest);
   }
 }

@@ -34,9 +34,9 @@ export class HUGE_UIGame extends ShooterGame<BossBattle> {
     // Kept for the whole dinner, so that no card comes without its board.
     for (const quality of QUALITIES)
       this.loadSpriteFrame(emHUGEBundles.imgs, `buffIcon/buffBoard/${quality}`, () => {});
-    feast.openCards = (pools) => {
+    feast.openCards = (pools, guest) => {
       const page = instantiate(this.buffPagePrefab);
-      page.getComponent(HUGE_page_buffctrl)!.setInfomation(battle, pools);
+      page.getComponent(HUGE_page_buffctrl)!.setInfomation(battle, pools, guest);
       this.showPage(page);
       AudioMgr.getInstance().playEffectFree('buff');
     };

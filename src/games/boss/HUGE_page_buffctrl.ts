@@ -16,9 +16,9 @@ export class HUGE_page_buffctrl extends ChoicePage<Card> {
   private battle!: BossBattle;
   private chosen: Card | null = null;
 
-  setInfomation(battle: BossBattle, pools: readonly number[]): void {
+  setInfomation(battle: BossBattle, pools: readonly number[], guest?: number): void {
     this.battle = battle;
-    this.offer(() => drawCards(battle, pools));
+    this.offer(() => drawCards(battle, pools, guest));
   }
 
   protected face({ row, newcomer }: Card): CardFace {

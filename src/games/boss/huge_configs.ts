@@ -21,7 +21,7 @@ export enum HUGE_UIID {
 export const HUGE_UICF = shooterScreens(emHUGEBundles.prefabs, 'HUGE', 8000);
 
 export const HUGE_SOUNDS = [
-  ...['bgm', 'mission', 'bullet', 'buff', 'fail', 'atk1', 'atk2', 'crazy'],
+  ...['bgm', 'mission', 'bullet', 'buff', 'fail', 'atk1', 'atk2', 'crazy', 'guest'],
   ...['doubleSword', 'godGun', 'palm', 'pinkfire', 'rake', 'typhoon', 'lotus', 'goldGod', 'swordHit'],
 ] as const;
 

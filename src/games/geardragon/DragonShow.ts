@@ -1,4 +1,5 @@
 import {
+  engine,
   type Node,
   ProgressBar,
   Skeleton,
@@ -19,6 +20,10 @@ import type { DragonView } from './rules/DragonView';
 
 /** How a soldier leaves his gear: head over heels, and higher the further he flies. */
 const HOP = { seconds: 0.65, height: 90, rise: 0.16, turns: 2 };
+/** Gears stand side by side, so their soldiers would be one heap: each one is shown so far beside his way, at most. */
+const RANKS = { x: 130, y: 26 };
+/** Half a soldier. */
+const MARGIN = 40;
 const KEEN = 0xff9a8a;
 /** Where a blow's star stands, seen from the soldier. */
 const STAR = { x: 55, y: 60 };
@@ -27,11 +32,15 @@ const METEORS = 0.75;
 const HINT = { outside: -600, slide: 0.5, stay: 2.2 };
 const PUPPETS = ['', 'ani1', '', 'hit', 'hit', 'animation3', 'hit'];
 
+/** From -1 to 1. */
+const aside = (): number => 2 * engine.random() - 1;
+
 interface Fighter {
   readonly node: Node;
   readonly body: Skeleton;
   readonly bar: ProgressBar;
   readonly from: Vec2;
+  readonly beside: Vec2;
   /** Seconds since he left his gear. */
   hop: number;
 }
@@ -71,22 +80,30 @@ export class DragonShow extends BaseCtrl implements DragonView {
     for (const [soldier, fighter] of this.fighters) {
       const { node, body } = fighter;
       if (fighter.hop < HOP.seconds) this.hop(soldier, fighter, isPaused ? 0 : dt);
-      else node.setPosition(soldier.x, soldier.y);
+      else node.setPosition(this.placeOf(soldier, fighter));
       body.paused = isPaused;
       body.node.tint = soldier.shiqi > 0 ? KEEN : 0xffffff;
     }
   }
 
+  private placeOf({ x, y }: ball_role, { beside }: Fighter): Vec2 {
+    const edge = engine.view.width / 2 - MARGIN;
+    return { x: Math.max(-edge, Math.min(edge, x + beside.x)), y: y + beside.y };
+  }
+
   /** In an arc over the machine. */
-  private hop({ x, y }: ball_role, fighter: Fighter, dt: number): void {
-    const { node, body, from } = fighter;
+  private hop(soldier: ball_role, fighter: Fighter, dt: number): void {
+    const { node, body, from, beside } = fighter;
+    const { x, y } = this.placeOf(soldier, fighter);
     fighter.hop += dt;
     const t = Math.min(1, fighter.hop / HOP.seconds);
     const way = y - from.y;
     const height = HOP.height + HOP.rise * way;
     node.setPosition(from.x + (x - from.x) * t, from.y + way * t + height * 4 * t * (1 - t));
     body.node.angle = 360 * HOP.turns * t;
-    if (t === 1) node.parent = this.ndTroop;
+    if (t < 1) return;
+    node.parent = this.ndTroop;
+    node.zIndex = -beside.y;
   }
 
   private play(sound: string): void {
@@ -101,7 +118,8 @@ export class DragonShow extends BaseCtrl implements DragonView {
     const bar = node.getComponentInChildren(ProgressBar)!;
     const { age, SoldType } = soldier.row;
     const role = `role${3 * (age - 1) + SoldType}`;
-    this.fighters.set(soldier, { node, body, bar, from, hop: 0 });
+    const beside = { x: RANKS.x * aside(), y: RANKS.y * aside() };
+    this.fighters.set(soldier, { node, body, bar, from, beside, hop: 0 });
     node.active = true;
     tween(node).set({ scale: 0.2 }).to(0.2, { scale: this.role.scale }, { easing: 'backOut' }).start();
     this.loadResFromBundle('TroopAni', `TimeLine1/${role}/${role}`, SkeletonData, (data) => {
@@ -123,10 +141,10 @@ export class DragonShow extends BaseCtrl implements DragonView {
   }
 
   struck(soldier: ball_role): void {
-    const { bar } = this.fighters.get(soldier)!;
+    const { bar, node } = this.fighters.get(soldier)!;
     bar.node.parent!.active = true;
     bar.progress = 1 - soldier.attackTime / soldier.attackTimeMax;
-    this.hits.play(soldier.x + STAR.x, soldier.y + STAR.y);
+    this.hits.play(node.x + STAR.x, node.y + STAR.y);
   }
 
   /** Who has given all his blows falls over; who found nobody is just gone. */
@@ -139,6 +157,8 @@ export class DragonShow extends BaseCtrl implements DragonView {
       return;
     }
     body.node.tint = 0xffffff;
+    // His last blow may fall in the frame in which play goes on after a choice.
+    body.paused = false;
     body.onComplete(() => node.destroy());
     body.setAnimation(0, 'die');
   }

@@ -8,6 +8,5 @@ export class BALL_UIGameView extends ShooterHud {
     prefabs: emBALLBundles.prefabs,
     pictures: emBALLBundles.imgs,
     blows: SKILL_BLOWS,
-    shotSize: 1.5,
   };
 }

@@ -66,9 +66,9 @@ export class FeastPlayer extends Mime {
     return this.battle.boxes.find((box) => this.chased.get(box));
   }
 
-  override cards(pools: readonly number[]): void {
+  override cards(pools: readonly number[], guest?: number): void {
     const { battle, choice, practice } = this;
-    const cards = drawCards(battle, pools);
+    const cards = drawCards(battle, pools, guest);
     const sorted = cards.toSorted((a, b) => this.worth(b) - this.worth(a));
     const knows = choice === 'worst' || (choice === 'best' && engine.random() < practice.taste);
     const any = cards[Math.floor(engine.random() * cards.length)]!;

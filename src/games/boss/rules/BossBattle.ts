@@ -76,8 +76,8 @@ export class BossBattle extends ShooterBattle {
   }
 
   /** Everybody waits until one of three cards is taken. */
-  setThreeBuffPage(pools: readonly number[]): void {
-    this.choices.offer(() => this.feast.cards(pools));
+  setThreeBuffPage(pools: readonly number[], guest?: number): void {
+    this.choices.offer(() => this.feast.cards(pools, guest));
   }
 
   winGame(): void {

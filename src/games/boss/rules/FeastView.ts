@@ -30,6 +30,6 @@ export class FeastView {
   boxHurt(_box: HUGE_FlyBoxCtrl): void {}
   boxGone(_box: HUGE_FlyBoxCtrl): void {}
 
-  /** The game stands still until one of three cards is taken: then `battle.choices.made()`. */
-  cards(_pools: readonly number[]): void {}
+  /** The game stands still until one of three cards is taken: then `battle.choices.made()`. `guest`: for `drawCards`. */
+  cards(_pools: readonly number[], _guest?: number): void {}
 }

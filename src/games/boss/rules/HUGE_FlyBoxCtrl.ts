@@ -5,7 +5,7 @@ import type { FlyBoxRow } from '../HUGE_DataMgr';
 import type { BossBattle } from './BossBattle';
 import { NEWCOMER } from './heroOrder';
 import { TABLE } from './layout';
-import { poolsOf } from './pools';
+import { drawNewcomer, poolsOf } from './pools';
 
 const SPEED = 35;
 const WIDTH = 100;
@@ -20,6 +20,8 @@ export class HUGE_FlyBoxCtrl {
   hp: number;
   isGone = false;
   movingRight = true;
+  /** The hero who looks out of it, and would like to join. */
+  readonly guest: number | undefined;
   private elapsedTime = 0;
 
   constructor(
@@ -27,11 +29,7 @@ export class HUGE_FlyBoxCtrl {
     private readonly row: FlyBoxRow,
   ) {
     this.hp = row.dragonBallHp;
-  }
-
-  /** Somebody new may come out of it. */
-  get hasGuest(): boolean {
-    return numbersOf(this.row.FlyBox).includes(NEWCOMER.pool);
+    if (numbersOf(row.FlyBox).includes(NEWCOMER.pool)) this.guest = drawNewcomer(battle);
   }
 
   update(dt: number): void {
@@ -61,6 +59,7 @@ export class HUGE_FlyBoxCtrl {
         this.row,
         heroes.map(({ id }) => id),
       ),
+      this.guest,
     );
   }
 

@@ -25,12 +25,17 @@ export interface Card {
   newcomer?: number;
 }
 
-/** One card from each pool, no card twice if the pools allow it. */
-export function drawCards({ tables, heroes, attackSteps }: BossBattle, pools: readonly number[]): Card[] {
-  const here = heroes.map(({ id }) => id);
-  // A full party takes nobody in.
-  const others = here.length < attackSteps.length ? HERO_ORDER.filter((id) => !here.includes(id)) : [];
-  const [newcomer] = drawSome(others, 1);
+/** Who could join, `wish` if possible. A full party takes nobody in. */
+export function drawNewcomer({ heroes, attackSteps }: BossBattle, wish?: number): number | undefined {
+  const others = HERO_ORDER.filter((id) => heroes.every((hero) => hero.id !== id));
+  if (heroes.length >= attackSteps.length) return undefined;
+  return others.find((id) => id === wish) ?? drawSome(others, 1)[0];
+}
+
+/** One card from each pool, no card twice if the pools allow it. `guest`: who was seen in the chest. */
+export function drawCards(battle: BossBattle, pools: readonly number[], guest?: number): Card[] {
+  const { tables } = battle;
+  const newcomer = drawNewcomer(battle, guest);
   const drawn: number[] = [];
   for (const pool of pools.length ? pools : ANY) {
     const gifts = pool === NEWCOMER.pool ? [NEWCOMER.gift] : (tables.getBuffPoolById(pool) ?? [pool]);

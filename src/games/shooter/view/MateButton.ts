@@ -1,8 +1,11 @@
-import type { Label, Skeleton, Sprite, SpriteFrame } from '@/engine';
+import type { Label, Node, Skeleton, Sprite, SpriteFrame } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import type { Mate } from '../rules/Mates';
 import { breathe } from './breathe';
 import { playOnce } from './playOnce';
+
+/** The hand that taps the button: its height over it, and how far it moves. */
+const HAND = { y: 30, way: 12, speed: 7 };
 
 /** Calls a complete team, and shows how long it still rests. */
 export class MateButton extends BaseCtrl {
@@ -14,6 +17,8 @@ export class MateButton extends BaseCtrl {
   skillIcon!: Sprite;
   /** Light when it is ready again. */
   spNode!: Skeleton;
+  /** Until the player has called the team once. */
+  hand!: Node;
   mate!: Mate;
   private readyFor = 0;
 
@@ -34,12 +39,13 @@ export class MateButton extends BaseCtrl {
     const { cdTime, row } = this.mate;
     this.readyFor = cdTime > 0 ? 0 : this.readyFor + dt;
     breathe(this.skillIcon.node, this.readyFor);
+    this.hand.y = HAND.y + HAND.way * Math.abs(Math.sin((HAND.speed * this.readyFor) / 2));
     this.cdLabel.node.active = cdTime > 0;
     this.cdLabel.text = String(Math.round(cdTime));
     this.cdPercent.fillRange = Math.max(0, cdTime) / row.mateCDtime;
   }
 
   protected useSkill(): void {
-    this.mate.battle.useMate(this.mate);
+    if (this.mate.battle.useMate(this.mate)) this.hand.active = false;
   }
 }

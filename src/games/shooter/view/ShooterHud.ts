@@ -23,10 +23,10 @@ export interface HudSettings {
   readonly pictures: string;
   /** Seconds from the blow of each hero's skill to the end of its clip. */
   readonly blows: Readonly<Record<number, number>>;
-  /** Of shots, and of the stars where they hit: larger on a wide field. */
-  readonly shotSize?: number;
 }
 
+/** Shots, and the stars where they hit, are seen across the whole field. */
+const SHOT_SIZE = 1.5;
 /** Between two buttons of teams. */
 const MATE_STEP = 116;
 /** How a boost rises from the hero who got it. */
@@ -73,9 +73,8 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
   begin(battle: ShooterBattle): void {
     this.battle = battle;
     battle.view = this;
-    const { shotSize = 1 } = this.settings;
-    this.shots = new ShotLayer(this.bulletLayer, this.bulletSp, shotSize);
-    this.hitEffect.node.scale = shotSize;
+    this.shots = new ShotLayer(this.bulletLayer, this.bulletSp, SHOT_SIZE);
+    this.hitEffect.node.scale = SHOT_SIZE;
     this.hits = new OneShots(this.hitEffect, this.hitLayer);
     this.numbers = new DamageNumbers(this.blood, this.bloodLayer);
     tween(this.ways).to(0.45, { scaleX: 1.18 }).to(0.45, { scaleX: 1 }).repeatForever().start();

@@ -114,7 +114,12 @@ export const chests = (): NodeDesc =>
       clips(['fly'], true),
       sprite('wingL', 'box/wing', { x: -34, y: 14, scaleX: -1, angle: -12 }),
       sprite('wingR', 'box/wing', { x: 34, y: 14, angle: 12 }),
-      sprite('guest', 'box/guest', { y: 30 }),
+      node(
+        'guest',
+        { y: 30, active: false },
+        sprite('arm', 'box/arm', { x: 40, y: -8, scale: 0.8 }),
+        node('face', { x: -6, y: 42, w: 96, h: 113 }, part(Sprite, { sizeMode: 'custom' })),
+      ),
       sprite('chest', 'box/chest'),
       stretched('plate/ink', { name: 'plate', w: 78, h: 30, y: -54 }),
       text({ name: 'hpText', size: 22, style: 'plain', y: -54, w: 66, digits: true }),

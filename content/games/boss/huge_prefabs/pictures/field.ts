@@ -13,7 +13,7 @@ const wing = solid(blob('0,8* 8,-18 34,-34 68,-32* 60,-20 66,-14* 54,-6 56,2* 42
 
 /** Somebody sits in the chest and would like to join. */
 const FINGERS = [-48, -20, 6, 32, 78];
-const guest =
+const arm =
   cord('M2 4Q-8 -22 0 -48', '#4aa8f0', 24) +
   each(FINGERS, (turn) => put(cord('M0 -6V-31', '#ffd3a3', 8, 7), 0, -58, turn)) +
   solid(ell(0, -58, 18, 16), '#ffd3a3', { s: 4, w: 5 }) +
@@ -125,7 +125,7 @@ const strip =
 export default {
   'field/biscuit': pivoted(biscuit),
   'bar/party': { svg: put(strip, 4, 17), w: 8, h: 34, trim: false },
-  ...allPivoted('box', { chest: put(ICONS.chest(), 0, 0, 0, 1.15), wing, guest }),
+  ...allPivoted('box', { chest: put(ICONS.chest(), 0, 0, 0, 1.15), wing, arm }),
   'marker/chest': pivoted(chest.icon),
   'marker/heart': pivoted(heart.icon),
   'marker/up': pivoted(chest.triangle),

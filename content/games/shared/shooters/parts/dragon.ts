@@ -211,7 +211,7 @@ export const soldiers = (): NodeDesc =>
     'troops',
     {},
     part(DragonShow, {
-      ndTroop: at('../ndTroop'),
+      ndTroop: at('../field/ndTroop'),
       ndHop: at('ndHop'),
       role: at('ndHop/ball_role'),
       hitLayer: at('hitLayer'),

@@ -132,7 +132,3 @@ export const halt = (btnPause = 'controls/btnPause'): PartDesc =>
 /** A screen as large as the window. */
 export const shooterScreen = (name: string, ...items: Item[]): NodeDesc =>
   node(name, { w: 750, h: 1334 }, part(Widget, { top: 0, bottom: 0, left: 0, right: 0, mode: 'always' }), items);
-
-/** The field keeps its size and hangs from the upper edge. */
-export const hanging = (...items: Item[]): NodeDesc =>
-  node('field', { w: 750, h: 1334 }, part(Widget, { top: 0, mode: 'always' }), items);

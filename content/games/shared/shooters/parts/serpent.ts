@@ -20,8 +20,15 @@ const hitPoints = (): NodeDesc =>
     ),
   );
 
-/** The serpent's layers below the shots, and its head with the bursts above them: nothing flies in front of the head. */
-export const serpentBody = (): NodeDesc[] => [box('playerParent', {}, piece()), box('hpParent', {}, hitPoints())];
+/**
+ * The serpent's layers below the shots, and its head with the bursts above them: nothing flies in front of the head.
+ * `between`: who climbs on its back; the boxes are seen in front of them.
+ */
+export const serpentBody = (...between: NodeDesc[]): NodeDesc[] => [
+  box('playerParent', {}, piece()),
+  ...between,
+  box('hpParent', {}, hitPoints()),
+];
 export const serpentHead = (): NodeDesc[] => [
   node('dragon_t', {}, part(Skeleton, { data: skel('shooters', 'serpent/head'), autoplay: 'idle' })),
   box(

@@ -1,4 +1,4 @@
-import { text } from '@content/interface/kit';
+import { hand, text } from '@content/interface/kit';
 import { at, Label, type NodeDesc, node, part, pic, Skeleton, Sprite, skel } from '@/engine';
 import { MateButton } from '@/games/shooter/view/MateButton';
 import { TEAMS } from '../names';
@@ -15,6 +15,7 @@ export const teamButton = (Button: typeof MateButton = MateButton): NodeDesc =>
       cdPercent: at('cdPercent', Sprite),
       skillIcon: at('skillIcon', Sprite),
       spNode: at('spNode', Skeleton),
+      hand: at('hand'),
     }),
     node('spNode', { active: false }, part(Skeleton, { data: skel('shooters', 'glow') })),
     node('skillIcon', { w: 108, h: 108 }, part(Sprite, { sizeMode: 'custom' })),
@@ -32,4 +33,6 @@ export const teamButton = (Button: typeof MateButton = MateButton): NodeDesc =>
     ),
     text({ name: 'cdLabel', size: 40, digits: true, w: 80 }),
     text({ name: 'skillLabel', size: 28, y: -48, w: 124 }),
+    // From above: below the button the window ends.
+    hand({ angle: 180, scale: 0.75 }),
   );

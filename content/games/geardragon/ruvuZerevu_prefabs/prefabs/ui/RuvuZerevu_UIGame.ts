@@ -1,9 +1,9 @@
 import { gearMachine, gearPanel, soldiers } from '@content/games/shared/shooters/parts/dragon';
-import { terraces } from '@content/games/shared/shooters/parts/field';
+import { ground } from '@content/games/shared/shooters/parts/field';
 import { alarm, blood, halt, pauseLayer, redEdges, shooterScreen } from '@content/games/shared/shooters/parts/hud';
 import { serpent, serpentBody, serpentHead } from '@content/games/shared/shooters/parts/serpent';
 import { box } from '@content/interface/kit';
-import { at, node, part, prefab, prefabRef, Skeleton, Widget } from '@/engine';
+import { at, part, prefab, prefabRef, Skeleton } from '@/engine';
 import { AgeBeam } from '@/games/geardragon/AgeBeam';
 import { BondBadges } from '@/games/geardragon/BondBadges';
 import { BondFaces } from '@/games/geardragon/BondFaces';
@@ -32,16 +32,15 @@ export default prefab(() =>
       halt: at('', HaltLayer),
     }),
     halt('machine/beam/btnPause'),
-    node('ground', { w: 750, h: 1334 }, part(Widget, { top: 0, bottom: 0, mode: 'always' }), terraces()),
+    ground(),
     box(
       'field',
       {},
       serpent(['plain', 'cards', 'gears']),
-      serpentBody(),
+      serpentBody(box('ndTroop')),
       serpentHead(),
       box('bloodLayer', {}, blood()),
     ),
-    box('ndTroop'),
     gearMachine(),
     soldiers(),
     gearPanel(),

@@ -1,10 +1,9 @@
-import { terraces, wall } from '@content/games/shared/shooters/parts/field';
+import { ground, wall } from '@content/games/shared/shooters/parts/field';
 import { gmPanel } from '@content/games/shared/shooters/parts/gmPanel';
 import {
   aboveAll,
   controls,
   halt,
-  hanging,
   heroRow,
   hud,
   pauseLayer,
@@ -27,16 +26,18 @@ export default prefab(() =>
     part(BALL_UIGame, {
       view: at('', BALL_UIGameView),
       serpent: at('field', SerpentShow),
-      sprBgSup: at('field/ground'),
+      sprBgSup: at('ground'),
       startNode: at('field/startNode', Skeleton),
       gmNode: at('gmNode'),
       halt: at('', HaltLayer),
     }),
     hud(BALL_UIGameView),
     halt(),
-    hanging(
+    ground(),
+    box(
+      'field',
+      {},
       serpent(['plain', 'gift']),
-      box('ground', { w: 750, h: 1334 }, terraces()),
       serpentBody(),
       wall(TOWER.wall),
       shots(),
