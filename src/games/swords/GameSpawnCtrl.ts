@@ -50,6 +50,7 @@ export class GameSpawnCtrl extends BaseCtrl {
   areas: Area[] = [];
 
   game!: SwordsGame;
+  private evening = 1;
   private readonly clock = new FixedSteps(STEP);
   private readonly looks = new Map<TreeInfo | Pickup, Node>();
   private readonly sounds = new SoundTurns();
@@ -81,6 +82,7 @@ export class GameSpawnCtrl extends BaseCtrl {
 
   override update(dt: number): void {
     for (let steps = this.clock.take(dt); steps > 0; steps--) this.game.step();
+    if (this.evening !== this.game.gameLevel) this.dressWood();
   }
 
   // ---------------------------------------------------------------------------------------------- the wood
@@ -101,8 +103,14 @@ export class GameSpawnCtrl extends BaseCtrl {
   }
 
   private addTree(tree: TreeInfo): void {
-    const look = this.add(this.tree, tree);
-    if (tree.size < 1) look.getComponent(Tree)!.grow();
+    const look = this.add(this.tree, tree).getComponent(Tree)!;
+    look.setEvening(this.evening);
+    if (tree.size < 1) look.grow();
+  }
+
+  private dressWood(): void {
+    this.evening = this.game.gameLevel;
+    for (const look of this.looks.values()) look.getComponent(Tree)?.setEvening(this.evening);
   }
 
   private addSword(sword: Pickup): void {

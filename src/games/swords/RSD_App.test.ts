@@ -8,6 +8,7 @@ import { GameSpawnCtrl } from './GameSpawnCtrl';
 import { RSD_App } from './RSD_App';
 import { RSD_UIID } from './RSD_Configs';
 import { RSD_DataMgr } from './RSD_DataMgr';
+import { Tree } from './Tree';
 import { Weapon } from './Weapon';
 
 let codes: number[];
@@ -44,6 +45,7 @@ it('follows the thumb, stands still while halted, and gives everything back', as
   engine.touch('move', 1, 203, 300);
   await runHeadless(0.3);
   expect(role.x).toBeGreaterThan(40);
+  expect(node('joystick/invitation').active).toBe(false);
   engine.touch('end', 1, 203, 300);
   await runHeadless(0.1);
   const { x } = role;
@@ -98,6 +100,13 @@ it('sends a beaten dragon off while the next evening already runs, and nothing s
   for (let i = 0; i < 200 && !game.dragon; i++) await runHeadless(1 / 60);
   game.dragon!.units.splice(1);
   await runHeadless(10);
+  const crowns = () =>
+    new Set(
+      node('field/trees')
+        .getComponentsInChildren(Tree)
+        .map(({ look }) => look.frame),
+    );
+  const [summer] = crowns();
   const remains = () => ['head', 'dragon', 'fires', 'DragonHP'].map((layer) => node(`field/${layer}`).children.length);
   game.dragon!.units[0]!.hp = 1;
   game.ring.addWeapon(9);
@@ -110,6 +119,7 @@ it('sends a beaten dragon off while the next evening already runs, and nothing s
   expect([game.gameLevel, game.gameStatus, text('hud/top/evening/levelNum'), remains()[0]]).toEqual([2, 0, '2', 1]);
   await runHeadless(3);
   expect([remains(), node('hud/clock').active, engine.errors]).toEqual([[0, 0, 0, 0], true, []]);
+  expect([crowns().size, crowns().has(summer!)]).toEqual([1, false]);
   RSD_App.instance.exit_App(0);
 });
 

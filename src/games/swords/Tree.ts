@@ -1,4 +1,4 @@
-import { ClipPlayer, Component, type Node, stopTweens, tween } from '@/engine';
+import { ClipPlayer, Component, type Node, type Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
 
 const SWELL = 1.15;
 const SECONDS = 0.15;
@@ -11,6 +11,13 @@ const FALL = { angle: 82, seconds: 0.4, fades: 0.15 };
 export class Tree extends Component {
   /** A white copy of the picture. */
   white!: Node;
+  look!: Sprite;
+  /** What it looks like, from the first evening to the last. */
+  evenings: SpriteFrame[] = [];
+
+  setEvening(evening: number): void {
+    this.look.frame = this.evenings[evening - 1]!;
+  }
 
   /** A sword goes through it. */
   hit(): void {

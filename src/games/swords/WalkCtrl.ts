@@ -6,6 +6,8 @@ import { RoleCtrl } from './RoleCtrl';
 export class WalkCtrl extends BaseCtrl {
   corona!: Node;
   handle!: Node;
+  /** Gone with the first touch. */
+  invitation: Node | null = null;
   roleContrl!: RoleCtrl;
   /** Where the finger went down. */
   startPositon: Vec2 = { x: 0, y: 0 };
@@ -22,6 +24,7 @@ export class WalkCtrl extends BaseCtrl {
 
   private begin(event: TouchEvent): void {
     if (this.finger !== null) return;
+    if (this.invitation) this.invitation.active = false;
     this.finger = event.id;
     this.startPositon = { x: event.x, y: event.y };
     this.corona.setPosition(this.node.toLocal(this.startPositon));

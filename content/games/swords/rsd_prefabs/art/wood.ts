@@ -1,31 +1,35 @@
-import { blob, box, dark, each, ell, flat, light, line, mix, put, solid, tuft } from '@content/figures/paint';
+import { blob, box, dark, each, ell, flat, light, line, put, solid, tuft } from '@content/figures/paint';
 
 // The wood at dusk. It stands back behind whoever plays in it: outlines in its own colour, no ink.
 
-const LEAVES = '#3f9a8a';
+/** Of the crowns, evening by evening: the year grows old, and the last wood stands in the night. */
+const LEAVES = ['#3f9a8a', '#94a548', '#d98a48', '#a8688f', '#4a68a4'] as const;
 const EDGE = '#20565a';
 const BARK = '#8d6a5c';
 export const WOOD = '#f4cf92';
-const GROUND = '#93c8b0';
+/** Pale, for each evening lays its own light over it. */
+const GROUND = '#c4ccb0';
+export const LIGHTS = [0xbffbff, 0xf0ffb4, 0xffd69c, 0xd8b8e0, 0x7c9cdc];
 
 const CROWN = tuft('-30,50 -53,34 -57,4 -46,-20 -40,-46 -16,-65 12,-67 36,-50 46,-24 57,2 53,34 30,50 0,56', 0.2);
 const TRUNK = blob('-12,34* 12,34* 13,72 22,90* 2,86 -22,90* -13,72');
 
 export const TREE = { w: 128, h: 184 };
 /** Its middle is that of the crown; the foot stands 85 lower. */
-export const tree = () =>
+const tree = (leaves: string) =>
   flat(ell(2, 88, 40, 9), EDGE, 0.25) +
   solid(TRUNK, BARK, { s: 6, w: 0, inner: flat(box(-30, 30, 60, 32, 0), EDGE, 0.45) }) +
   line(TRUNK, EDGE, 5) +
-  solid(CROWN, LEAVES, {
+  solid(CROWN, leaves, {
     s: 13,
     sy: 12,
     w: 0,
     inner:
-      flat(tuft('-34,-12 -30,-40 -10,-56 14,-54 28,-34 10,-24 -8,-8', 0.2), light(LEAVES, 0.2)) +
+      flat(tuft('-34,-12 -30,-40 -10,-56 14,-54 28,-34 10,-24 -8,-8', 0.2), light(leaves, 0.2)) +
       line('M-32 22Q-25 10 -16 18Q-9 8 0 16M12 34Q20 24 28 31M16 4Q24 -6 33 2', EDGE, 4, 0.45),
   }) +
   line(CROWN, EDGE, 5);
+export const trees = LEAVES.map(tree);
 /** Lies over the tree for the moment of a blow. */
 export const whiteTree = () => flat(CROWN, '#fff') + line(CROWN, '#fff', 5) + flat(TRUNK, '#fff');
 
@@ -61,14 +65,8 @@ export const woodDisc = () =>
 
 export const GROUND_SIZE = { w: 750, h: 1334 };
 const patch = (size: number) =>
-  put(
-    flat(tuft('-60,8 -40,-18 -8,-24 30,-20 58,-4 44,18 6,24 -34,22', 0.18), mix(GROUND, '#5fa08e', 0.34)),
-    0,
-    0,
-    0,
-    size,
-  );
-const grass = line('M-9 4Q-8 -5 -12 -10M0 5V-13M9 4Q8 -5 12 -9', '#6fab98', 4.5);
+  put(flat(tuft('-60,8 -40,-18 -8,-24 30,-20 58,-4 44,18 6,24 -34,22', 0.18), dark(GROUND, 0.09)), 0, 0, 0, size);
+const grass = line('M-9 4Q-8 -5 -12 -10M0 5V-13M9 4Q8 -5 12 -9', dark(GROUND, 0.18), 4.5);
 const flower =
   each([0, 72, 144, 216, 288], (turn) => put(flat(ell(0, -5.5, 3.6, 4.6), '#e9e2ff'), 0, 0, turn)) +
   flat(ell(0, 0, 3), '#ffd98a');
@@ -76,10 +74,10 @@ const toadstool =
   flat(box(-4, -2, 8, 14, 3), '#f5ead6') +
   flat(blob('-14,0* -11,-12 0,-17 11,-12 14,0*'), '#d98a95') +
   flat(ell(-4, -8, 2.6) + ell(5, -6, 2), '#fff');
-const pebble = flat(ell(0, 2, 11, 7), '#76a99c') + flat(ell(-1, 0, 10, 6), '#b9d3c9');
+const pebble = flat(ell(0, 2, 11, 7), dark(GROUND, 0.18)) + flat(ell(-1, 0, 10, 6), light(GROUND, 0.4));
 /** Somebody else is in bed already. */
 const hedgehog =
-  flat(ell(0, 11, 25, 6), '#5f9c8b', 0.6) +
+  flat(ell(0, 11, 25, 6), dark(GROUND, 0.3), 0.6) +
   flat(tuft('-22,10 -24,-2 -16,-12 -4,-16 8,-14 16,-6 18,10', 0.2), '#8d7a8c') +
   flat(blob('10,-2 22,2 28,9* 12,11'), '#e8cdb8') +
   line('M14 3Q17 5 19 3', '#6d5a6c', 2.4) +

@@ -1,4 +1,4 @@
-import { kitPicture, text } from '@content/interface/kit';
+import { hand, kitPicture, text } from '@content/interface/kit';
 import { at, type NodeDesc, node, part, pic, prefabRef, Skeleton, Sprite, skel } from '@/engine';
 import { CoronaCtrl } from '@/games/swords/CoronaCtrl';
 import { RoleCtrl } from '@/games/swords/RoleCtrl';
@@ -91,7 +91,15 @@ export const joystick = (): NodeDesc =>
   node(
     'joystick',
     { w: 750, h: 3000 },
-    part(WalkCtrl, { corona: at('corona'), handle: at('corona/handle') }),
+    part(WalkCtrl, { corona: at('corona'), handle: at('corona/handle'), invitation: at('invitation') }),
+    // Until somebody plays, it shows how.
+    node(
+      'invitation',
+      { y: -330 },
+      plays('invite', true),
+      image('ring', 'stick/ring'),
+      node('finger', {}, image('knob', 'stick/knob'), hand({ scale: 0.6 })),
+    ),
     node(
       'corona',
       { w: 216, h: 216, active: false },

@@ -3,6 +3,7 @@ import { at, type NodeDesc, node, Particles, part, pic, Sprite } from '@/engine'
 import { Candles } from '@/games/swords/Candles';
 import { SwordPresent } from '@/games/swords/SwordPresent';
 import { Tree } from '@/games/swords/Tree';
+import { trees } from '../art/wood';
 import { image, plays } from './basics';
 
 /** One window of ground; it fits to itself on all sides. */
@@ -13,9 +14,13 @@ export const tree = (): NodeDesc =>
   node(
     'tree',
     {},
-    part(Tree, { white: at('white') }),
+    part(Tree, {
+      white: at('white'),
+      look: at('look', Sprite),
+      evenings: trees.map((_, i) => pic('rsd_prefabs', `tree/${i + 1}`)),
+    }),
     plays('shake'),
-    image('look', 'tree'),
+    image('look', 'tree/1'),
     image('white', 'tree/white', { opacity: 0 }),
   );
 export const stump = (): NodeDesc => image('stump', 'stump');

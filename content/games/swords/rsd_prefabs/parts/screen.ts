@@ -26,6 +26,7 @@ import { MapCtrl } from '@/games/swords/MapCtrl';
 import { RSD_UIGame } from '@/games/swords/RSD_UIGame';
 import { UICtrl } from '@/games/swords/UICtrl';
 import { TopEdge } from '@/worlds/shared/hub/TopEdge';
+import { LIGHTS } from '../art/wood';
 import { clearing } from '../clearing';
 import { image } from './basics';
 import { child, joystick, ring, sleepy } from './child';
@@ -58,7 +59,7 @@ const field = (): NodeDesc =>
       reachedBar: at('../UIWinOrLose/root/reached', ReachedBar),
     }),
     node('camera', {}, part(Camera, { groups: [WOOD] }), part(CameraCtrl)),
-    node('ground', {}, part(MapCtrl, { mapPrefab: item('ground') })),
+    node('ground', {}, part(MapCtrl, { mapPrefab: item('ground'), lights: LIGHTS })),
     node('stumps'),
     node('trees'),
     node('fires'),
