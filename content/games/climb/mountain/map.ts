@@ -28,8 +28,9 @@ export const LANDS = SURFACES.map((land) => ({ ...land, y: FOOT.y + STEP.y * lan
 const SIGHTS: Record<number, readonly (readonly [name: string, x: number, y?: number])[]> = {
   0: [
     ['trunk', -460, -14],
-    ['signSwing', -20],
-    ['signPull', 465],
+    // One above the other, where no ledge is behind them.
+    ['signSwing', -20, 125],
+    ['signPull', -20],
     ['checkPoint1', 130],
   ],
   1: [['checkPoint2', 140]],

@@ -19,13 +19,13 @@ export const FOOT = { x: -150, y: -112 };
  * so leave room for whoever comes down.
  */
 export const FLIGHTS: readonly (readonly Rock[])[] = [
-  // Valley. The first hold is within reach from where she stands.
+  // Valley. The first hold is within reach from where she stands, and short: below it nobody gets further.
   [
-    ['plank', 290, 143],
-    ['log', 520, 260],
-    ['tuffet', 650, 375],
-    ['stump', 740, 490],
-    ['tuffet', 880, 605],
+    ['plank', 255, 132, 0, [0.55, 1]],
+    ['log', 460, 246],
+    ['tuffet', 640, 362],
+    ['stump', 740, 480],
+    ['tuffet', 880, 600],
     ['log', 1005, 725],
     ['tuffet', 1105, 850],
   ],
@@ -33,9 +33,8 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
     ['plank', 290, 143],
     ['log', 495, 264],
     ['stump', 635, 384],
-    // Open air down to the slope: one swings across, and round the rock above. Whoever only repeats the stroke that has
-    // been good enough so far slides back to the start from here.
-    ['log', 860, 468, 0, [0.8, 1]],
+    // Open air down to the slope: one swings across, and round the rock above. Who falls slides back to the start.
+    ['log', 835, 468, 0, [0.8, 1]],
     ['knoll', 966, 598, 0, [0.8, 0.45]],
     ['tuffet', 1030, 727],
     ['tuffet', 1100, 858],

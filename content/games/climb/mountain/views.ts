@@ -266,8 +266,42 @@ const stones = (colour: string, count: number) =>
       flat(ell(-size * 0.2, -size * 0.2, size * 0.6, size * 0.32), light(colour, 0.16));
     return wrapped(stone, Math.round(r() * INSIDE.w), Math.round(r() * INSIDE.h));
   });
+/** Layers of the ground: each goes on where it ends, and the last one's colour is that of the first. */
+const strata = (colour: string) =>
+  each([0.07, 0.14, 0.07], (tone, i) => {
+    const y = 150 + 270 * i;
+    const edge = Array.from({ length: 25 }, (_, n) => {
+      const turn = (n / 24) * 2 * Math.PI;
+      return `${(n / 24) * INSIDE.w},${Math.round(y + 22 * Math.sin(turn + 2 * i) + 9 * Math.sin(3 * turn))}`;
+    });
+    return flat(`M${edge.join('L')}V${y + 270}H0Z`, dark(colour, tone));
+  }) + flat(box(0, 960, INSIDE.w, INSIDE.h - 960, 0), colour);
 const inside = (colour: string, ...finds: string[]) =>
-  flat(box(0, 0, INSIDE.w, INSIDE.h, 0), colour) + stones(colour, 26) + finds.join('');
+  flat(box(0, 0, INSIDE.w, INSIDE.h, 0), colour) + strata(colour) + stones(colour, 26) + finds.join('');
+
+/** Somebody at home who sleeps through all of it. */
+const burrow = (x: number, y: number, size: number, colour: string, fur: string) =>
+  put(
+    flat(blob('-150,30 -128,-46 -50,-84 50,-80 130,-44 150,34 96,66 -100,68'), dark(colour, 0.42)) +
+      flat(blob('-112,64 -104,42 0,34 104,42 112,64 0,74'), '#c9b07e') +
+      flat(blob('-74,50 -78,4 -40,-32 16,-34 62,-10 78,34 72,52 0,58'), fur) +
+      flat(blob('34,8 62,0 88,16 84,36 56,42 36,32'), light(fur, 0.24)) +
+      flat(ell(88, 20, 10, 8), '#f0a6a0') +
+      flat(blob('18,44 34,36 50,46 44,58 22,58'), '#f0c0a8') +
+      line('M30 4Q37 11 44 5', dark(fur, 0.5), 4.5) +
+      line('M74 -34H90L74 -16H90M100 -60H112L100 -46H112', '#fff3d6', 4.5, 0.8),
+    x,
+    y,
+    0,
+    size,
+  );
+const gem = (x: number, y: number, turn: number, colour: string) =>
+  put(
+    flat(poly('-20,-8 -10,-22 10,-22 20,-8 0,20'), colour) + flat(poly('-10,-22 10,-22 6,-8 -6,-8'), '#fff', 0.5),
+    x,
+    y,
+    turn,
+  );
 
 const bone = (x: number, y: number, turn: number, size: number, colour: string) =>
   put(
@@ -303,6 +337,10 @@ export const INSIDES = {
     '#a87b50',
     bone(300, 240, -20, 1.1, '#dcc59c'),
     bone(380, 280, 30, 0.8, '#dcc59c'),
+    burrow(340, 460, 1, '#a87b50', '#6f5a63'),
+    gem(130, 380, -14, '#7fd0e6'),
+    gem(176, 402, 18, '#7fd0e6'),
+    gem(620, 300, 10, '#f0a0b8'),
     skull(760, 520, '#dcc59c'),
     worm(520, 700),
     wheel(980, 230, 1, '#8d6442'),
