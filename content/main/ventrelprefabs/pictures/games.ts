@@ -5,6 +5,8 @@ import { boot, GANG } from '@content/figures/gang/kinds';
 import * as van from '@content/figures/gang/van';
 import { flip } from '@content/figures/paint';
 import type { Clip } from '@content/figures/poses';
+import { AGES, arm, body, face } from '@content/games/climb/mountain/climber';
+import { rock } from '@content/games/climb/mountain/rocks';
 import { BOXES } from '@content/games/shared/shooters/boxes';
 import { terrace } from '@content/games/shared/shooters/field';
 import { HEROES } from '@content/games/shared/shooters/heroes';
@@ -175,13 +177,23 @@ function toys(): string {
   );
 }
 
-const mountain = (): string =>
-  fill(polygon('-215 140, -100 -30, 15 140', 10), '#9fb9d4') +
-  shape(polygon('-190 140, -40 4, -2 0, 44 -66, 80 -70, 224 140', 8), '#8b97a8', { ink: 6, dx: -9, dy: -4 }) +
-  fill(polygon('23 -36, 44 -66, 80 -70, 104 -34, 84 -42, 66 -26, 46 -40', 5), '#fff') +
-  line('M66 -68V-88', 5) +
-  shape(polygon('67 -90, 94 -82, 67 -73', 2), C.foe, { ink: 4.5 }) +
-  person(34, -26, 8, 0.52, 'attack', 0.36);
+/** A girl, a hammer, and a long way to the flag. */
+function mountain(): string {
+  const age = AGES[0]!;
+  return (
+    fill(polygon('-215 140, -100 -30, 15 140', 10), '#9fb9d4') +
+    shape(polygon('-250 140, -124 -18, -98 -56, -74 -60, 60 140', 8), '#8b97a8', { ink: 6, dx: -9, dy: -4 }) +
+    fill(polygon('-119 -26, -98 -56, -74 -60, -54 -26, -68 -34, -84 -16, -102 -32', 5), '#fff') +
+    line('M-87 -58V-78', 5) +
+    shape(polygon('-86 -82, -58 -74, -86 -64', 2), C.foe, { ink: 4.5 }) +
+    group(-92, 46, rock('log'), 0.46) +
+    group(116, 6, rock('tuffet'), 0.76) +
+    group(-24, 6, arm(age, 84, 6), 0.62, -112) +
+    group(72, -43, age.tool, 0.78, -40) +
+    group(-8, 4, body(age) + face(0.8, 0.8), 0.62) +
+    group(8, 8, arm(age, 62, -6), 0.62, -136)
+  );
+}
 
 const battle = (): string =>
   light(-10, 0, 0.16) +
