@@ -38,6 +38,9 @@ const WINS: Partial<Record<number, string>> = { [Face.Home]: 'z1', [Face.Boss]: 
 const SOLDIER_WIN = 'z4';
 const JAW = 8;
 const BITE = 0.22;
+/** A meal for which there is meat now, and one for which there is too little. */
+const SERVED = { scale: 1.14, seconds: 0.12 };
+const TOO_DEAR = 140;
 const DEBUG_MEAT = 1000;
 
 /** A hungry tiger: who feeds him gets what his three reels show. */
@@ -158,6 +161,19 @@ export class SlotEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<S
     const isEnough = meat >= this.needFood;
     this.btnDice.getComponent(Button)!.interactable = isEnough;
     this.labNeedFood.color = isEnough ? 0xffffff : 0xff8a7a;
+    for (const [i, button] of this.bets.entries()) this.showBet(button, BETS[i]!, meat);
+  }
+
+  /** A larger meal than the chosen one hops as soon as there is enough for it: feeding him more is worth it. */
+  private showBet(button: Node, bet: Bet, meat: number): void {
+    const opacity = meat < this.gameData.costOf(bet) ? TOO_DEAR : 255;
+    if (opacity > button.opacity && bet > this.curMultiple) {
+      const { scale, seconds } = SERVED;
+      stopTweens(button);
+      tween(button).set({ scale: 1 }).to(seconds, { scale }).to(seconds, { scale: 1 }).start();
+    }
+    button.opacity = opacity;
+    button.getChildByName('chosen')!.active = bet === this.curMultiple;
   }
 
   // ---------------------------------------------------------------------------------------------- symbols

@@ -2,7 +2,7 @@ import { C } from '@content/interface/draw/colours';
 import { fill, group, line, picture, sliced } from '@content/interface/draw/svg';
 import type { Picture } from '@tools/build/types';
 import { bush, drum, drumShade } from '../draw/jungle';
-import { meal } from '../draw/meal';
+import { leftovers, meal } from '../draw/meal';
 import { MOUTH, paw, tigerHead, tigerTeeth } from '../draw/tiger';
 
 const HEIGHT = 640;
@@ -26,6 +26,7 @@ const pictures: Record<string, Picture> = {
       line('M-40 -14H40', 4, C.woodDark) +
       line('M-40 -37H40', 7),
   ),
+  leftovers: picture(600, 120, leftovers()),
   bush: picture(380, 220, group(0, 80, bush())),
 };
 for (const bet of [1, 5, 10]) {
