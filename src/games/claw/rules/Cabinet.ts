@@ -48,8 +48,11 @@ const REACH = { aside: 35, low: -592 };
 /** Seconds by which a finger is later than the eye. */
 const LATE = 0.1;
 
-/** From the floor upwards, six in a row from the right. So high a pile gives something to everybody's first grab. */
-const START = 'stone role box stone box role role box role stone role box role role role role role role'.split(
+/**
+ * From the floor upwards, six in a row from the right. So high a pile gives something to everybody's first grab, and a
+ * gift lies within reach.
+ */
+const START = 'stone role box stone box role role box role stone role box role role role box role role'.split(
   ' ',
 ) as PrizeKind[];
 const ROW = { from: 260, step: -70, floor: -680, high: 70, of: 6, loose: 10 };

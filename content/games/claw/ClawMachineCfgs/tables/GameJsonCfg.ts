@@ -3,7 +3,7 @@ import { armyGifts, four, type Gift, laneGameTables, soon, type Wave } from '@co
 import type { Checks } from '@tools/build/types';
 
 const all: Record<number, Gift> = {
-  ...armyGifts(1, [1, 2, 3, 5]),
+  ...armyGifts(2, [1, 2, 3, 5]),
   10501: { quality: 2, value: 0.5, text: '时代落后时 +{0}', picture: 'behind' },
   10601: { quality: 3, value: 1, text: '立刻升级时代', picture: 'home' },
   ...four(10701, [0.25, 0.5, 0.75, 1], { text: '下次 {0} 机会升级时代', picture: 'homeLuck' }),
@@ -42,13 +42,13 @@ const pools = [1, 2, 3, 4].map((quality) => [
 ]);
 
 const GameJsonCfg = laneGameTables({
-  homes: [5000, 6500, 8500, 11000, 14300, 18600],
+  homes: [6500, 6500, 7000, 8000, 9500, 12000],
   // A crowd against a few heroes.
-  enemies: [0.46, 0.095],
+  enemies: [0.33, 0.075],
   strength: [10, 11, 12, 13.5, 14.5, 16],
   progress: 1.3,
   levels: WAVES,
-  lasts: 80,
+  lasts: 65,
   results: [[1, 1, 1, 1]],
   faces: [1],
   exp: () => 100,
