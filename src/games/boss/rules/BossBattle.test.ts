@@ -127,6 +127,13 @@ it('three different cards, the new hero where his pool stands', () => {
   expect(poolsOf('1,29,3', {}, [1, 4])).toEqual([1, 29, 3]);
 });
 
+it('whoever looks out of a chest is on its card, unless he has joined meanwhile', () => {
+  const invited = (guest: number) => drawCards(battle, [3, 29, 3], guest)[1]!.newcomer;
+  expect([4, 6, 7, 8, 11].map(invited)).toEqual([4, 6, 7, 8, 11]);
+  battle.addHero(7);
+  expect([4, 6, 8, 11]).toContain(invited(7));
+});
+
 it('each card does what its number says', () => {
   const row = (id: number, buffParametric: number) => ({ id, buffParametric, buffQuality: 1, buffCopy1: '' });
   const { party } = battle;

@@ -7,7 +7,7 @@ import { TEAMS } from '../names';
 export const teamButton = (Button: typeof MateButton = MateButton): NodeDesc =>
   node(
     'mateIcon',
-    { y: -10, w: 108, h: 108, active: false, scale: 0.84 },
+    { y: -4, w: 108, h: 108, active: false, scale: 0.84 },
     part(Button, {
       spArr: TEAMS.map((team) => pic('shooters', `team/${team}`)),
       cdLabel: at('cdLabel', Label),
