@@ -13,6 +13,10 @@ export function* checkLaneGame(content: Content, game: ReturnType<typeof laneGam
       if (!content.text(text)) yield `gift ${id}: '${text}' isn't translated`;
     }
   }
-  for (const [pool, { buffPool }] of Object.entries(buffPoolCfg))
+  for (const [pool, { buffPool }] of Object.entries(buffPoolCfg)) {
     for (const id of buffPool) if (!(id in buffTypeCfg)) yield `pool ${pool} has no gift ${id}`;
+    const looks = buffPool.map((id) => buffTypeCfg[id]?.icon1);
+    const twice = buffPool.filter((_, i) => looks.indexOf(looks[i]) !== i);
+    if (twice.length) yield `pool ${pool}: ${twice} are no choice beside a better one of their kind`;
+  }
 }

@@ -172,13 +172,22 @@ export const gifts = (army = 1): Record<number, Gift> => ({
   17001: { quality: 3, value: 3, text: '连放三个技能', picture: 'skills' },
 });
 
-/** Each chest holds its own quality and the next one. */
-export const poolsOf = (all: Readonly<Record<number, Gift>>, without: readonly number[] = []): number[][] =>
-  [[1, 2], [2, 3], [3, 4], [4]].map((qualities) =>
-    Object.keys(all)
-      .map(Number)
-      .filter((id) => qualities.includes(all[id]!.quality) && !without.includes(id)),
+/** Ids of one kind of gift differ in their last two digits. */
+const kindOf = (id: number): number => Math.floor(id / 100);
+
+/** Each chest holds its own quality and the next one; of each kind only one of them, as the same gift twice is no choice. */
+export const poolsOf = (all: Readonly<Record<number, Gift>>, without: readonly number[] = []): number[][] => {
+  const ids = Object.keys(all)
+    .map(Number)
+    .filter((id) => !without.includes(id));
+  const kinds = [...new Set(ids.map(kindOf))];
+  return [1, 2, 3, 4].map((chest) =>
+    kinds.flatMap((kind, i) => {
+      const alike = ids.filter((id) => kindOf(id) === kind && [chest, chest + 1].includes(all[id]!.quality));
+      return alike.at(i % 2 ? 0 : -1) ?? [];
+    }),
   );
+};
 
 /** The same rhythm in every age: scouts, archers, a push that throws many armies back, and a pause to answer it. */
 const round = (melee: number, ranged: number, heavy: number): Wave[] => [
