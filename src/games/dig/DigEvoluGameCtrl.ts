@@ -16,7 +16,7 @@ import { digGame } from './digGame';
 const UP = 3.5;
 const HEAD = 84;
 const HOP = { seconds: 0.35, high: 90 };
-/** Window for which the lane stands as it was drawn; in a higher one it stays as near to the soldiers' counter. */
+/** Window for which the lane stands as it was drawn; in a higher one sky and meadow share what is more. */
 const DESIGNED = 1334;
 
 /** The battle view of the digging game. */
@@ -60,7 +60,7 @@ export class DigEvoluGameCtrl extends LaneGameCtrl<DigEvoluGameData> {
   }
 
   private stand(): void {
-    const lower = (engine.view.height - DESIGNED) / 2;
+    const lower = (engine.view.height - DESIGNED) / 4;
     this.ground.forEach((node, i) => {
       node.y = this.heights[i]! - lower;
     });

@@ -6,7 +6,7 @@ const all: Record<number, Gift> = {
   ...armyGifts(2, [1, 2, 3, 5]),
   10501: { quality: 2, value: 0.5, text: '时代落后时 +{0}', picture: 'behind' },
   10601: { quality: 3, value: 1, text: '立刻升级时代', picture: 'home' },
-  ...four(10701, [0.25, 0.5, 0.75, 1], { text: '下次 {0} 机会升级时代', picture: 'homeLuck' }),
+  ...four(10701, [0.5, 0.7, 0.85, 1], { text: '下次 {0} 机会升级时代', picture: 'homeLuck' }),
   ...four(10801, [0.2, 0.4, 0.8, 1.6], { text: '人少时 +{0}', picture: 'few' }),
   10901: { quality: 1, value: 0.5, isCount: true, text: '爪子提前 {0} 秒', picture: 'claw' },
   10902: { quality: 2, value: 1, isCount: true, text: '爪子提前 {0} 秒', picture: 'claw' },

@@ -21,8 +21,8 @@ const tiled = (path: string, y: number, h: number, tint = 0xffffff): NodeDesc =>
     part(Sprite, { frame: pic('DigEvolutionImgs', path), type: 'tiled', sizeMode: 'custom' }),
   );
 
-const lawn = (x: number): NodeDesc => {
-  const shape = { kind: 'rect' as const, x, y: 0, width: WIDE / 2, height: LAWN.high, radius: 0 };
+export const lawn = (x: number, y: number, width: number, height: number): NodeDesc => {
+  const shape = { kind: 'rect' as const, x, y, width, height, radius: 0 };
   const fill = { color: LAWN.colour, alpha: 1 };
   return node('lawn', {}, part(Graphics, { paths: [{ shapes: [shape], fill, stroke: null }] }));
 };
@@ -32,8 +32,8 @@ export const earth = (): NodeDesc =>
   box(
     'earth',
     {},
-    lawn(LAWN.x),
-    lawn(-LAWN.x - WIDE / 2),
+    lawn(LAWN.x, 0, WIDE / 2, LAWN.high),
+    lawn(-LAWN.x - WIDE / 2, 0, WIDE / 2, LAWN.high),
     EARTH.slice(0, -1).map(([top, colour], i) => {
       const height = top - EARTH[i + 1]![0];
       const tint = color(colour);
