@@ -116,6 +116,7 @@ export class FitWidth extends Component {
 
 const SOFT = color(DISABLED.textInk);
 const INK = color(C.ink);
+const WHITE = 0xffffff;
 const FADED = 165;
 
 /**
@@ -175,8 +176,9 @@ export class KeyButton extends BaseButton {
     for (const sprite of this.node.getComponentsInChildren(Sprite)) {
       if (sprite !== this.face && sprite.node !== this.node) sprite.node.opacity = pale ? FADED : 255;
     }
+    // A price in red is what the player saves for: that stays easy to read.
     for (const label of this.node.getComponentsInChildren(Label))
-      if (label.outline !== null) label.outline = pale ? SOFT : INK;
+      if (label.outline !== null) label.outline = pale && label.color === WHITE ? SOFT : INK;
   }
 }
 

@@ -119,6 +119,11 @@ test('a button shows what is done with it', () => {
   touch('touchend');
   expect([pathOf(face), clicks]).toEqual(['button/disabled-84', 1]);
 
+  key.interactable = true;
+  label.color = 0xf85454;
+  key.interactable = false;
+  expect(label.outline).toBe(ink);
+
   // A row copied from one that can't be paid.
   const copy = button.clone();
   copy.getComponent(kit.KeyButton)!.interactable = true;
