@@ -1,4 +1,11 @@
-import { cardLevelConsumption, cardsCfg, raffleConsumeCfg, slotCfg, summonLevel } from '@content/main/configs/cards';
+import {
+  CARDS,
+  cardLevelConsumption,
+  cardTable,
+  raffleConsumeCfg,
+  slotCfg,
+  summonLevel,
+} from '@content/main/configs/cards';
 import { parameterRows } from '@content/main/configs/gears';
 import { Goods, goodsCfg } from '@content/main/configs/goods';
 import { luckySpinCfg, medicineCfg, medLevelCfg } from '@content/main/configs/rewards';
@@ -49,7 +56,7 @@ export const blockSet = () =>
     ...bosses,
     BossGearCfg: [],
     BossGearLevelCfg: [],
-    CardsCfg: cardsCfg,
+    CardsCfg: cardTable(CARDS),
     CardLevelConsumption: cardLevelConsumption,
     SummonLevel: summonLevel,
     RaffleConsumeCfg: raffleConsumeCfg,

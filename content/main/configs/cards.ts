@@ -1,5 +1,5 @@
 import type { CardLevelRow, CardRow, RaffleRow, SlotRow, SummonRow } from '@/player/tables/rows';
-import { diamonds } from './curves';
+import { cardStrength, diamonds } from './curves';
 
 /** The bonus kinds that battles read; food grows in the card world only. */
 export const Bonus = { Attack: 1, Hp: 2, BaseHp: 3, Food: 4, CritRate: 6, CritDamage: 7, ResultGold: 8 } as const;
@@ -158,12 +158,12 @@ export const CARDS: Deck = {
  * A card's bonuses from level to level, in whole per cent, as the screens show them: each level raises at least one of them
  * by what one can see.
  */
-function growth(bonus: Card[2]): number[][] {
+function growth(bonus: Card[2], strength: number): number[][] {
   const levels: number[][] = [];
   for (let step = 0; step < CARD_LEVELS; step++) {
     const before = levels.at(-1) ?? bonus.map(() => 0);
     const curve = 1 + ((TOP - 1) * step) / (CARD_LEVELS - 1);
-    const now = bonus.map(([, first], i) => Math.max(before[i]!, Math.round(100 * first * curve)));
+    const now = bonus.map(([, first], i) => Math.max(1, before[i]!, Math.round(100 * strength * first * curve)));
     if (now.every((value, i) => value === before[i])) now[0]!++;
     levels.push(now);
   }
@@ -171,7 +171,7 @@ function growth(bonus: Card[2]): number[][] {
 }
 
 /** Picture `card<id>` shows what the card is called. */
-export const cardTable = (deck: Deck): readonly CardRow[] =>
+export const cardTable = (deck: Deck, strength = 1): readonly CardRow[] =>
   Object.entries(deck)
     .flatMap(([quality, cards]) => cards.map((card) => ({ quality: Quality[quality as keyof typeof Quality], card })))
     .map(({ quality, card: [name, info, bonus] }, i) => ({
@@ -182,10 +182,10 @@ export const cardTable = (deck: Deck): readonly CardRow[] =>
       icon: `card${i + 1}`,
       influence: bonus.map(([kind]) => kind).join(','),
       ...Object.fromEntries(
-        growth(bonus).map((values, l) => [`level${l + 1}`, values.map((value) => value / 100).join(',')]),
+        growth(bonus, strength).map((values, l) => [`level${l + 1}`, values.map((value) => value / 100).join(',')]),
       ),
     }));
-export const cardsCfg = cardTable(CARDS);
+export const cardsCfg = cardTable(CARDS, cardStrength);
 
 /** Copies for the next level, by quality; the top level asks for none. */
 const copies = {

@@ -48,7 +48,7 @@ export const prices = {
  * The last of six ages has to last for a hundred levels where a line has as many. So its soldiers and its base have more
  * levels than others, and for a while these grow dearer only as fast as new ages would.
  */
-export const longAge = { age: 6, levels: 76, cheapFrom: 4, cheapTo: 66, growth: 1.145 };
+export const longAge = { age: 6, levels: 64, cheapFrom: 4, cheapTo: 52, growth: 1.145 };
 /** Levels of soldiers and base: enough for the time that an age lasts, and more in the last one. */
 export const soldierLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 10 : 24);
 export const baseLevels = (age: number) => (age === longAge.age ? longAge.levels : age < agePrice.length ? 12 : 21);
@@ -104,13 +104,16 @@ export function baseHp(age: number, level = 1): number {
   return Math.round(strength.base * strength.perAge ** (age - 1) * growth);
 }
 
+/** What the bonuses of all cards are multiplied by: they pile up over fifteen time lines, in which the enemies stay the same. */
+export const cardStrength = 0.45;
+
 export const enemy = {
   /** How strong the enemies of level 1 are beside the own soldiers of age 1, level 1. */
   start: 0.335,
   /** Growth per level while the player still gains ages … */
   growth: 1.17,
   /** … and after this level, when only upgrades and cards help. */
-  lateFrom: 66,
+  lateFrom: 67,
   lateGrowth: 1.033,
   /** The last wave of a level against its first. */
   lastWave: 1.5,

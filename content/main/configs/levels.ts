@@ -140,33 +140,28 @@ const CHARACTERS: Wave[][] = [
   ],
 ];
 
-/** How strong each character's enemies are beside the level's curve, so that none is much harder than the others. */
-const FORCE = [2.5, 3.75, 5.5, 3.02, 6.05, 4.55, 3.15];
-/** The same for the ages: some strike much faster than others. */
-const AGE_FORCE: Record<number, number> = {
-  2: 0.8,
-  3: 0.97,
-  4: 0.97,
-  5: 1.16,
-  6: 1.02,
-  7: 0.76,
-  8: 0.85,
-  9: 0.85,
-  10: 1.1,
-  11: 1.36,
-  12: 1.18,
-};
 /**
- * The first levels are kind, and those after them become as hard as the others little by little. Who has just entered a new
- * age bears more.
+ * How strong the enemies of each level are beside the curve, a row for each of their ages. Some characters are worth more than
+ * their numbers, and some soldiers strike faster: with these no level is a wall between easy ones. `npm run simulate` shows how
+ * often each is won. All together make the game harder or easier; 3 % is felt.
  */
-const MERCY = [0.85, 0.85, 0.85, 0.65, 0.55, 0.4, 0.5, 0.79, 1.15, 0.66, 0.63, 1.15, 1.15, 0.99, 0.89, 0.59, 1.06];
-
-function force(level: number): number {
-  const mercy = MERCY[level - 1] ?? 1;
-  if (level <= FIRST.length) return mercy;
-  return FORCE[(level - 1) % FORCE.length]! * (AGE_FORCE[enemyAge(level)] ?? 1) * mercy;
-}
+const FORCE = [
+  [0.85, 0.85, 0.85, 1.96, 3.33, 1.82, 1.57],
+  [1.58, 3.45, 4.2, 2.35, 5.4, 4.5, 2.69],
+  [2.21, 2.5, 5.49, 2.55, 6.4, 5.61, 2.83],
+  [2.63, 3.6, 4.44, 3.31, 6.99, 4.71, 4.87],
+  [2.85, 3.88, 5.6, 4.86, 5.87, 4.69, 3.68],
+  [3.75, 5.55, 6.36, 6.38, 6.57, 4.12, 4.5],
+  [1.83, 3.69, 4.54, 2.41, 5.81, 4.53, 1.93],
+  [2.49, 3.67, 4.79, 2.8, 5.11, 4.03, 2.53],
+  [2.73, 3.58, 4.86, 2.3, 4.98, 4.96, 2.37],
+  [2.51, 5.04, 5.58, 2.43, 6.3, 5.16, 3.08],
+  [3.59, 5.38, 6.95, 4.27, 8.38, 5.93, 3.25],
+  [3.16, 5.15, 7.43, 3.85, 7.33, 6.4, 3.48],
+  [3.3, 5.08, 6.24, 3.26, 7.56, 5.72, 2.98],
+  [3.16, 5.19, 6.36, 3.38, 5.74, 4.53, 2.87],
+  [2.87, 4.26, 6.28],
+].flat();
 
 /** What stands on the board when a level starts: gear and cell, the cells counted 1 to 18 in three rows of six. */
 const BOARDS: [gear: number, cell: number][][] = [
@@ -262,7 +257,7 @@ function levelRow(level: number) {
     basehp,
     baseCoin: Number(((pay * gold.fromBase) / basehp).toPrecision(4)),
     CoinUp: Number(((pay * gold.fromKills) / killGold(waves)).toPrecision(4)),
-    AttributeMarkup: attribute(levelHardness(level) * force(level)),
+    AttributeMarkup: attribute(levelHardness(level) * FORCE[level - 1]!),
     GearPos: BOARDS[(level - 1) % BOARDS.length],
     ShopGears: offersOf(level),
     PayGears: level > 3 && level % 3 === 1 ? [video] : [],
