@@ -36,6 +36,29 @@ it('can be climbed from the meadow to the flag', async () => {
   expect(engine.errors).toEqual([]);
 }, 300_000);
 
+it.each([
+  { radius: 170, pace: 1 },
+  { radius: 170, pace: 0.6 },
+  { radius: 130, pace: 1.3 },
+])('a finger that only stirs stays low: %o', async ({ radius, pace }) => {
+  const climb = climbOf(core);
+  const finger = (step: number) => {
+    const angle = (step / 60) * pace * 2 * Math.PI;
+    return v2(375 + radius * Math.cos(angle), 530 - radius * Math.sin(angle));
+  };
+  climb.touchStart({ id: 1, ...finger(0) } as TouchEvent);
+  let highest = 0;
+  for (let step = 1; step < 150 * 60; step++) {
+    const { x, y } = finger(step - 1);
+    climb.touchMove({ id: 1, ...finger(step), prevX: x, prevY: y } as TouchEvent);
+    climb.step();
+    if (step % 6 === 0) await climb.breathe();
+    highest = Math.max(highest, core.reached()!.share!);
+  }
+  expect(highest).toBeGreaterThan(0.1);
+  expect(highest).toBeLessThan(1 / 3);
+});
+
 it('praises a new terrace once, takes the clothes off their rack, and tells who leaves how far she got', async () => {
   let praise = 0;
   AudioMgr.getInstance().playEffectFree = (id) => {

@@ -51,13 +51,13 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
   ],
   [
     ['tile', 320, 156],
-    ['shelf', 530, 270],
-    // A beam to row along, below a roof.
-    ['lintel', 735, 385, 0, [1.35, 1]],
-    ['shelf', 770, 515, 0, [1, 0.6]],
-    ['boulder', 905, 630, 0, [0.8, 0.5]],
-    ['needle', 1010, 755, 0, [1, 0.7]],
-    ['shelf', 1115, 865, 0, [0.85, 1]],
+    // Back to the left, above ledges that catch: everywhere else a finger that only stirs gets up, here it has to aim.
+    ['lintel', 535, 275, 0, [1.2, 1]],
+    ['tile', 325, 397],
+    ['tile', 470, 520],
+    ['lintel', 680, 640],
+    ['drum', 860, 735],
+    ['lintel', 1040, 850, 0, [0.9, 1]],
   ],
   [
     ['tile', 320, 156],
@@ -124,11 +124,11 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
   ],
   [
     ['icepane', 320, 156],
-    ['frost', 540, 280],
-    ['icespire', 675, 440, 0, [1, 0.7]],
-    ['icespire', 805, 570, 0, [1, 0.9]],
-    ['cornice', 945, 690, 0, [0.9, 0.9]],
-    ['frost', 1030, 785, 0, [0.85, 1]],
+    ['frost', 540, 272],
+    ['icespire', 680, 408, 0, [1, 0.6]],
+    ['icespire', 810, 535, 0, [1, 0.8]],
+    ['cornice', 940, 660, 0, [0.9, 0.9]],
+    ['frost', 1030, 770, 0, [0.85, 1]],
     ['frost', 1115, 872, 0, [0.85, 1]],
   ],
   // Summit
@@ -152,11 +152,12 @@ export const FLIGHTS: readonly (readonly Rock[])[] = [
   ],
   [
     ['moonpane', 320, 156],
-    ['moonspire', 520, 320, 0, [1, 0.5]],
-    ['moonstep', 660, 430],
-    ['dish', 820, 560],
-    ['moonspire', 975, 715],
-    ['moonstep', 1100, 840, 0, [0.85, 1]],
+    ['moonstep', 520, 275],
+    ['moonspire', 680, 415, 0, [1, 0.6]],
+    ['moonstep', 820, 530],
+    ['moonspire', 940, 660, 0, [1, 0.8]],
+    ['moonstep', 1030, 770, 0, [0.85, 1]],
+    ['moonstep', 1115, 872, 0, [0.85, 1]],
   ],
   [
     ['moonpane', 320, 156],
