@@ -53,12 +53,17 @@ it.each([
 it('says on other platforms what it is doing, and asks no country for the language', async () => {
   startApp({ query: { platform: 'weblink' }, language: 'ja', country: 'TW' });
   const said = new Set<string>();
+  const notices = new Set<string>();
   await waitFor(() => {
-    const tips = inView('tips');
-    if (tips?.activeInHierarchy && inView('foot/CNinfo')?.active) said.add(tips.getComponent(Label)!.text);
+    const [tips, notice] = [inView('tips'), inView('foot/CNinfo')];
+    if (tips?.activeInHierarchy && notice?.active) {
+      said.add(tips.getComponent(Label)!.text);
+      notices.add(notice.getComponent(Label)!.text);
+    }
     return isPlayable();
   });
   expect([...said]).toEqual(['読み込み開始', 'セーブを読み込み中', 'データを読み込み中', 'まもなく開始…']);
+  expect([...notices]).toEqual(['ときどき休けいをとりながら遊ぼう']);
   expect(language()).toBe(LanguageType.jp);
 });
 

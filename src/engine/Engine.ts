@@ -32,6 +32,8 @@ class Engine extends Emitter {
   frameCount = 0;
   /** Seconds of engine time; stands still while the engine is paused. */
   time = 0;
+  /** Wall clock of the player's last touch. */
+  touchedAt = 0;
   /** The top of the tree. Persistent roots come first, so that everything else is drawn above them. */
   scene!: Node;
   /** The scene's node of the window's size, its origin at the window's centre. */
@@ -118,6 +120,7 @@ class Engine extends Emitter {
 
   /** The host reports fingers in the window's units, y up. */
   touch(phase: TouchPhase, id: number, x: number, y: number): void {
+    this.touchedAt = this.now();
     touches.push(phase, id, x, y);
   }
 
@@ -190,7 +193,7 @@ class Engine extends Emitter {
     this.persistent = [];
     this.roots = [];
     this.halted = false;
-    this.frameCount = this.time = 0;
+    this.frameCount = this.time = this.touchedAt = 0;
     this.frameRate = 60;
     this.source = Math.random;
     Object.assign(this.view, { width: DESIGN_WIDTH, height: DESIGN_HEIGHT });

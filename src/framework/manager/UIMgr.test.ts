@@ -78,6 +78,8 @@ const table = {
   empty: record('Empty', 'empty'),
   pop1: record('Pop1', 'plain', { zIndex: OrderLayer.pop }),
   pop2: record('Pop2', 'plain', { zIndex: OrderLayer.pop }),
+  pop3: record('Pop3', 'nothing here', { zIndex: OrderLayer.pop }),
+  pop4: record('Pop4', 'faulty', { zIndex: OrderLayer.pop }),
   hub2: record('Hub2', 'plain', { zIndex: OrderLayer.main }),
 };
 
@@ -227,6 +229,17 @@ describe('layers', () => {
     await runHeadless(0.1);
     expect(names()).toEqual(['Pop2']);
     expect(journal).toContain('init Pop2 5');
+  });
+
+  it.each(['pop3', 'pop4'])('a pop-up that fails (%s) lets the one behind it come', async (bad) => {
+    mgr.addLayerShowOne(OrderLayer.pop);
+    for (const uid of ['pop1', 'pop2', bad]) {
+      open(uid);
+      await runHeadless(0.1);
+    }
+    mgr.closeById('pop1');
+    await runHeadless(0.1);
+    expect(names()).toEqual(['Pop2']);
   });
 });
 

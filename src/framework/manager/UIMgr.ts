@@ -227,6 +227,7 @@ export class UIMgr extends OVCMSingleBase {
     if (record.zIndex !== OrderLayer.tip) services.notLoaded();
     answerFail(callback, error);
     this.end();
+    this.openHeldBack(record.zIndex);
   }
 
   /** Lets waiting requests go until one of them begins an opening; what that one leaves waits for its end. */
@@ -245,6 +246,11 @@ export class UIMgr extends OVCMSingleBase {
     LogMgr.getInstance().debug(uid, 'waits for its layer');
     waiting.push(request);
     return false;
+  }
+
+  private openHeldBack(layer: number): void {
+    const next = this.waitingFor(layer)?.pop();
+    if (next) this.open(next);
   }
 
   private waitingFor(layer: number): UIOpenRequest[] | null {
@@ -331,8 +337,7 @@ export class UIMgr extends OVCMSingleBase {
   private goOn(uid: UIID, layer: number): void {
     const below = layer === OrderLayer.main ? this.layers.top(layer) : undefined;
     if (below) below.active = true;
-    const next = this.waitingFor(layer)?.pop();
-    if (next) this.open(next);
+    this.openHeldBack(layer);
     const due = this.held.filter((request) => request.uid === uid);
     this.held = this.held.filter((request) => request.uid !== uid);
     for (const request of due) this.open(request);

@@ -87,8 +87,9 @@ class Phone {
     return isStarted;
   }
 
-  async wait(seconds: number): Promise<void> {
+  async wait(seconds: number, isPlayed = true): Promise<void> {
     for (let left = seconds; left > 0; left -= 5) {
+      if (isPlayed) engine.touchedAt = engine.now();
       pass(Math.min(left, 5));
       await settled();
     }
@@ -319,6 +320,35 @@ it('ends the game of a phone whose player has logged in on another one', async (
   expect(other.purse.data.gold).toBe(0);
 });
 
+it('a phone that is left lying under that notice gains nothing on the one that is played', async () => {
+  const [one, other] = [new Phone(), new Phone()];
+  await one.start();
+  await one.play(600, 5);
+  server.http({ method: 'GET', url: '/loginData?thirdId=player-1&platform=0' });
+  await one.wait(2 * HOUR, false);
+  await one.stop();
+  await other.start();
+  await other.play(HOUR, 100);
+  await other.stop();
+  await one.start();
+  expect(one.purse.data.gold).toBe(105);
+});
+
+it('a game that was left open gains nothing on a phone that is played without a network', async () => {
+  const [desk, phone] = [new Phone(), new Phone()];
+  await desk.start();
+  await desk.play(60, 1);
+  await desk.wait(3 * HOUR, false);
+  await desk.stop();
+  phone.isOnline = false;
+  await phone.start();
+  await phone.play(HOUR, 100);
+  await phone.stop();
+  phone.isOnline = true;
+  await phone.start();
+  expect(phone.purse.data.gold).toBe(100);
+});
+
 it.each([
   ['accepts', null, [0, 1, null]],
   ['refuses', 'refuse', [6, 0, 6]],
@@ -336,6 +366,19 @@ it.each([
   await phone.stop();
   await phone.start();
   expect([phone.purse.data.gold, restarts]).toEqual(expected.slice(0, 2));
+});
+
+it('restarts when the wipe stands on the disk, and not before', async () => {
+  const phone = new Phone();
+  await phone.start();
+  let written = (): void => {};
+  engine.host.storage.flush = () => new Promise((resolve) => (written = resolve));
+  ServerDataMgr.getInstance().clearAllData();
+  await phone.wait(1);
+  expect(restarts).toBe(0);
+  written();
+  await settled();
+  expect(restarts).toBe(1);
 });
 
 it('loses nothing to a server that wiped without a word, and then heard of one record only', async () => {
