@@ -35,7 +35,6 @@ export default {
   吐司机甲: { en: 'Toaster Mech', jp: 'トースターメカ' },
 
   面包齿轮: { en: 'Bread', jp: 'パン歯車' },
-  '获得面包:': { en: 'Bread for your next battle: ', jp: '次のバトル用のパン：' },
   产出面包: { en: 'Makes bread', jp: 'パンを生み出す' },
 
   '两个一样的齿轮合起来，鹅更强，也更吵！': {

@@ -54,9 +54,17 @@ test.each([
 ])('shows the main world’s idle reward in front, and pays there: $name', async ({ world, open, enter }) => {
   await open();
   const home = await enter();
-  world.player.getUserData().passLevel();
   const main = PlayerMgr.getInstance().getUserData();
   main.data.OffLineTime = engine.now() - 3_600_000;
+  const calls = async (): Promise<boolean> => {
+    home.showRed();
+    await runHeadless(0.1);
+    return home.btnOffLine!.getChildByName('red')!.active;
+  };
+  // It opens with the first win here.
+  expect(await calls()).toBe(false);
+  world.player.getUserData().passLevel();
+  expect(await calls()).toBe(true);
   home.btnOffLine!.emit('click');
   await runHeadless(0.5);
   const idle = UIMgr.getInstance().getUIById<IdleReward>(world.screens.idle!)!;

@@ -7,6 +7,7 @@ import { Platform, PlatformSetting, SdkMgr } from '@/platform';
 import { AttributeDrugType, DailyDungeonsID, EvoTaskType, enumVentrelGoodsCfg, PlayerMgr } from '@/player';
 import { openPanel } from '../main/testing/openPanel';
 import { redeemGift } from '../shared/settings/redeemGift';
+import { enterWorld } from '../shared/testing/enterWorld';
 import { QQEvoluGameData } from './battle/QQEvoluGameData';
 import type { QQUICardBuff } from './cards/QQUICardBuff';
 import { GOOSE_CACHE, QQUICF, QQUIID } from './config/QQConfig';
@@ -15,6 +16,7 @@ import { QQDungeonsNewCtrl } from './dungeons/QQDungeonsNewCtrl';
 import { gooseProfile } from './gooseProfile';
 import type { QQUISideBoard } from './host/QQUISideBoard';
 import { QQTasks } from './hub/QQTasks';
+import type { QQUIHome } from './hub/QQUIHome';
 import { QQPlayerMgr } from './QQPlayerMgr';
 import { enterGeese } from './testing/enterGeese';
 
@@ -110,6 +112,24 @@ test('the geese pay for the way through the side bar once, also where the main w
   expect([owned[0]! > 0, owned[1]]).toEqual([true, owned[0]]);
 });
 
+test('the shortcut to the game is on offer wherever the host makes one', async () => {
+  const { app } = await enterGeese();
+  const usual = PlatformSetting.currentPlatform;
+  const offers: boolean[][] = [];
+  for (const platform of [Platform.VIVO, Platform.KuaiShou, Platform.WECHAT]) {
+    app.exit();
+    PlatformSetting.currentPlatform = platform;
+    const { btnDesk, btnSideBoard } = await enterWorld<QQUIHome>(app, QQUIID.UIHome);
+    offers.push([btnDesk!.active, btnSideBoard!.active]);
+  }
+  PlatformSetting.currentPlatform = usual;
+  expect(offers).toEqual([
+    [true, false],
+    [true, true],
+    [false, false],
+  ]);
+});
+
 test('a gift code used among the geese is still good in the main world', async () => {
   const { home, tips } = await enterGeese();
   const geese = QQPlayerMgr.getInstance();
@@ -150,10 +170,10 @@ test('from the second day on, the day’s tasks come first, and videos towards a
   const strip = home.node.getComponentInChildren(QQTasks)!;
   const main = player.getTask()!;
   daily.addCardVideo(1);
-  expect([strip.labTask.text, main.num]).toEqual(['派出10只鹅', 0]);
+  expect([strip.labTask.text, main.num]).toEqual(['生产10个小兵', 0]);
   vi.spyOn(engine, 'now').mockReturnValue(engine.now() + DAY);
   player.upTime(1);
-  expect([strip.labTask.text, daily.getCardVideos(1)]).toEqual(['每日 打倒60个敌人', 1]);
+  expect([strip.labTask.text, daily.getCardVideos(1)]).toEqual(['每日 击杀60个敌人', 1]);
   player.addTask(EvoTaskType.Task01, 4);
   player.addTask(EvoTaskType.Task03, 70);
   const diamonds = player.getUserData().getDiamondNum();

@@ -78,7 +78,7 @@ export const gooseProfile: WorldProfile &
   },
   storagePrefix: GOOSE_CACHE,
   story: { pause: 1 },
-  supplies: { meat: { name: '获得面包:', add: (amount) => GooseBoard.getInstance().level.addGearMuscle(amount) } },
+  supplies: { meat: { name: '获得肌肉:', add: (amount) => GooseBoard.getInstance().level.addGearMuscle(amount) } },
   ...taskReports((task) => QQPlayerMgr.getInstance().addTask(task)),
   get dungeonOpenings() {
     return QQDataMgr.getInstance().getParamsNumbers(EvoluParamsType.UnlockDungeonTimeline);

@@ -133,5 +133,6 @@ export const mainProfile: WorldProfile & TestedWorld & { readonly player: Player
     language: { hosts: [GOOGLE, EDITOR], screen: UIID.UIselectLang },
     testers: [emVentrelUIID.UIGMVentrel, 0],
     wipeHosts: [WEB_LINK],
+    namelessHosts: [GOOGLE],
   },
 };

@@ -62,6 +62,16 @@ it('buys blocks, puts them down, merges them and takes them back into the shop',
   expect([idOn(1), board().slots[1]?.blockCfg.ID]).toEqual([undefined, 2]);
 });
 
+it('a block that sleeps on the board wakes up in the shop', async () => {
+  await tap(BUY);
+  await drag(slot(1), cell(9));
+  const [block] = grids.blockRoot.getComponentsInChildren(BlockSquareBlockCtrl);
+  const [awake, asleep] = block!.imgSprs;
+  expect(block!.ndSkin.frame).toBe(asleep);
+  await drag(cell(9), slot(2));
+  expect(block!.ndSkin.frame).toBe(awake);
+});
+
 it('a tap moves nothing, and a second finger neither drags nor drops', async () => {
   await tap(BUY);
   await tap(slot(1));

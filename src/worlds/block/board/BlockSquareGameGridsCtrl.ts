@@ -337,6 +337,8 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
       this.merge(ctrl, drop.twin);
       return;
     }
+    // Nobody sleeps in the shop.
+    if (drop.to === 'slot') ctrl.resetStateSkin();
     this.settle(ctrl, drop.to === 'back' ? RETURN : FLIGHT);
     if (drop.to !== 'back') {
       AudioMgr.getInstance().playAudioButtonClicked();

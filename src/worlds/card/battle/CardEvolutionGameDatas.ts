@@ -41,7 +41,8 @@ export class CardEvolutionGameDatas extends WorldBattle {
   }
 
   override endGame(): void {
+    // One that could not begin has no points to keep.
+    if (this.isOpen) CardEvolutionLevelDataMgr.getInstance().endClear();
     super.endGame();
-    CardEvolutionLevelDataMgr.getInstance().endClear();
   }
 }

@@ -24,8 +24,8 @@ export class QQUIHome extends WorldHome {
     super.initBtnListener();
     const { milestones, shortcut, sideBar } = gooseProfile.screens;
     this.lead(this.btnVideoTime, milestones, { hasNews: () => dueMilestones(gooseProfile).length > 0 });
-    const { hasBars } = this.offers;
-    this.lead(this.btnDesk, hasBars ? shortcut : undefined);
+    const { hasBars, hasShortcuts } = this.offers;
+    this.lead(this.btnDesk, hasShortcuts ? shortcut : undefined);
     this.lead(this.btnSideBoard, hasBars ? sideBar : undefined, { open: () => this.offers.openSideBar() });
   }
 

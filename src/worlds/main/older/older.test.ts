@@ -3,6 +3,8 @@ import { Button, engine, Label, type Node } from '@/engine';
 import { UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoTaskType, UIID } from '@/player';
+import { facilityState } from '../../shared/soldiers/facilities';
+import { mainProfile } from '../mainProfile';
 import { openPanel } from '../testing/openPanel';
 import { startScreens, type TestScreens } from '../testing/openScreens';
 
@@ -43,6 +45,18 @@ describe('the soldier tab without gears', () => {
     expect(UIMgr.getInstance().getUIShowNum(UIID.UIBusinessGold)).toBe(1);
     expect(panel.getChildByName('btnGold')!.active).toBe(false);
     expect(engine.errors).toEqual([]);
+  });
+
+  it('a tap that spends the last gold isn’t answered with an offer', async () => {
+    groups('a');
+    const panel = await openPanel('AgeInfoCtrl');
+    Object.assign(user().data, { goldNum: facilityState(mainProfile, 'food').price });
+    const button = panel.getChildByPath('food/btnUp')!;
+    button.emit('touchstart');
+    await runHeadless(0.15);
+    button.emit('touchend');
+    await runHeadless(1);
+    expect([user().getFoodLevel(), isOpen(UIID.UIBusinessGold)]).toEqual([2, false]);
   });
 
   it('gives gold for three videos a day to groups without the offer', async () => {

@@ -4,7 +4,7 @@ import { codeKey, PayPoint, UseInfoKey, type WorldPlayerMgr } from '@/player';
 import type { WorldHome } from '../hub/WorldHome';
 import type { HostWorld } from './HostWorld';
 
-const { BYTEDANCE, KuaiShou, BiliBili } = Platform;
+const { BYTEDANCE, KuaiShou, BiliBili, VIVO, Implode } = Platform;
 /** Seconds until the present of the feed is there, and between two looks at it. */
 const GIFT_COMES = 1;
 const LOOK_AGAIN = 0.5;
@@ -22,6 +22,8 @@ export interface OfferingWorld extends HostWorld {
 export class HostOffers {
   /** Hosts with shortcuts and a side bar. */
   readonly hasBars = runsOn(BYTEDANCE, KuaiShou, BiliBili);
+  /** Those that make shortcuts; the others wouldn't even answer. */
+  readonly hasShortcuts = this.hasBars || runsOn(VIVO, Implode);
 
   constructor(
     private readonly home: WorldHome,

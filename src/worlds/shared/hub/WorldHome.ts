@@ -169,7 +169,7 @@ export abstract class WorldHome extends BaseUI {
     });
     this.lead(this.btnOffLine, screens.idle, {
       open: () => this.openIdle(),
-      hasNews: () => idleReward(this.world.idler ?? this.world).time >= IDLE_NEWS,
+      hasNews: () => this.hasIdle && idleReward(this.world.idler ?? this.world).time >= IDLE_NEWS,
     });
     this.lead(this.btnMainLine, screens.mission, {
       open: () => this.openMission(),
@@ -488,9 +488,14 @@ export abstract class WorldHome extends BaseUI {
     else services.tip(this.openedBy(Feature.Story));
   }
 
+  /** Also where it is the main world's that one gets. */
+  private get hasIdle(): boolean {
+    return this.world.player.getUserData().getOffLineTime() !== -1;
+  }
+
   private openIdle(): void {
-    const { player, screens, idler } = this.world;
-    if (player.getUserData().getOffLineTime() === -1) services.tip(this.passText());
+    const { screens, idler } = this.world;
+    if (!this.hasIdle) services.tip(this.passText());
     // The main world's screen would lie behind another world's hub.
     else if (idler) UIMgr.getInstance().openUIOfParent(screens.idle!, this.uid, this.node, null);
     else this.openUI(screens.idle!);

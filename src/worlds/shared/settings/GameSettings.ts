@@ -1,7 +1,7 @@
 import { type EditBox, Label, type Node, type Slider } from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, CacheUtils, LanguageMgr, LanguageType, services } from '@/framework';
 import { mayDebug, Platform, PlatformSetting, runsOn, SdkMgr, ServerDataCfg } from '@/platform';
-import { edition, PlayerMgr } from '@/player';
+import { PlayerMgr } from '@/player';
 import { redeemGift } from './redeemGift';
 import type { SettingsWorld } from './SettingsWorld';
 import { wipeSave } from './wipeSave';
@@ -70,7 +70,7 @@ export abstract class GameSettings extends BaseUI {
     if (!btnChangeLang?.parent?.active && !btnExchange.parent!.active) this.ndRows.y = ALONE;
     this.btnCleardata.active = this.canWipe;
     if (this.exchangeCode) this.editInput.text = this.exchangeCode;
-    this.version.text = version();
+    this.version.text = version(settings);
     this.bindControls();
     this.bindGMEvents();
     this.updateShake();
@@ -161,10 +161,10 @@ export abstract class GameSettings extends BaseUI {
   }
 }
 
-export function version(): string {
+export function version({ namelessHosts = [] }: SettingsWorld['settings']): string {
   const player = PlayerMgr.getInstance();
   const track = player.getTrackData();
-  const name = edition.isGoogle() ? [] : [track.getVersionName()];
+  const name = runsOn(...namelessHosts) ? [] : [track.getVersionName()];
   return [`lv${track.getVersionConf()}`, ...name, player.getAbType()].join('_');
 }
 

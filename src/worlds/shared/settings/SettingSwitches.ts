@@ -45,7 +45,7 @@ export abstract class SettingSwitches extends BaseUI {
     this.bind(this.togMusic, CacheUtils.canPlayMusin(), (on) => CacheUtils.setPlayMusic(on));
     this.bind(this.togEffect, CacheUtils.canPlayEffect(), (on) => CacheUtils.setPlayEffect(on));
     this.bind(this.togShock, CacheUtils.canPlayShock(), (on) => CacheUtils.setPlayShock(on));
-    this.version.text = version();
+    this.version.text = version(this.world.settings);
     this.btnClose.on('click', this.closeUI, this);
     this.btnCleardata.on('click', wipeSave, this);
     this.btnExchange.on('click', () => redeemGift(this.world, this.editInput.text, this.node.worldPosition), this);

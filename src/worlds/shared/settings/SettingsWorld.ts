@@ -13,5 +13,7 @@ export interface SettingsWorld extends PlayedWorld {
     readonly testers?: readonly [screen: UIID, ...params: unknown[]];
     /** Hosts where the save can be deleted although no copy of it is kept elsewhere. */
     readonly wipeHosts?: readonly Platform[];
+    /** Hosts where the version is shown without its name. */
+    readonly namelessHosts?: readonly Platform[];
   };
 }

@@ -42,7 +42,10 @@ export abstract class FacilityPanel extends AgePanel {
     this.ndLeft.on('touchend', () => user.getAgeNum() > 1 && go(() => user.subAge())(), this);
     this.ndRight.on(
       'touchend',
-      go(() => user.upAge()),
+      go(() => {
+        user.upAge();
+        this.world.onEvolved?.();
+      }),
       this,
     );
   }

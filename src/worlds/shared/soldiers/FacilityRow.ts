@@ -1,4 +1,4 @@
-import { type Label, type Node, stopTweens, tween } from '@/engine';
+import { engine, type Label, type Node, stopTweens, tween } from '@/engine';
 import { AudioMgr, BaseCtrl, Utils } from '@/framework';
 import { AudioId, EvoluParameter, TextConfig } from '@/player';
 import { type AgeWorld, pay } from './AgeWorld';
@@ -13,6 +13,8 @@ const WORDS: Record<Facility, [level: string, value: string]> = {
 };
 /** Seconds between two steps while a finger stays on the button. */
 const AGAIN = 0.1;
+/** A finger stays so long at most when it only taps. */
+const TAP = 0.35;
 
 /** Something that gold raises step by step, as long as the button is held. */
 export class FacilityRow extends BaseCtrl {
@@ -26,6 +28,7 @@ export class FacilityRow extends BaseCtrl {
   fulltag!: Node;
   what: Facility = 'food';
   private world!: AgeWorld;
+  private heldSince = 0;
 
   use(world: AgeWorld): void {
     this.world = world;
@@ -47,15 +50,23 @@ export class FacilityRow extends BaseCtrl {
 
   private hold(): void {
     this.letGo();
-    this.schedule(this.step, AGAIN);
+    this.heldSince = engine.time;
+    this.schedule(this.again, AGAIN);
     this.step();
   }
 
   private letGo(): void {
-    this.unschedule(this.step);
+    this.unschedule(this.again);
   }
 
-  private readonly step = (): void => {
+  /** A tap that has spent the gold is over in a moment. Whoever holds on wants more. */
+  private readonly again = (): void => {
+    const { price = 0 } = facilityState(this.world, this.what);
+    const isPayable = price <= this.world.player.getUserData().getGoldNum();
+    if (isPayable || engine.time - this.heldSince > TAP) this.step();
+  };
+
+  private step(): void {
     const { world, what, sign } = this;
     const { price } = facilityState(world, what);
     if (price === undefined || !pay(world, price)) {
@@ -68,5 +79,5 @@ export class FacilityRow extends BaseCtrl {
     AudioMgr.getInstance().playEffectFree(AudioId.leveup, EvoluParameter.EffectVolume);
     stopTweens(sign);
     tween(sign).set({ scale: 1 }).to(0.05, { scale: 1.12 }).to(0.05, { scale: 1 }).start();
-  };
+  }
 }
