@@ -192,6 +192,7 @@ describe('a round', () => {
     game.startDigState();
     expect([game.gameStage, game.level, first()]).toEqual([Suspend, 1, 1]);
     dig(0.6);
+    expect(game.played).toBeCloseTo(0.6);
     endPhase();
     expect([game.gameStage, game.level]).toEqual([Start, 1]);
     game.troopList = [];

@@ -191,12 +191,10 @@ export class SlotEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<S
     for (const reel of REELS) if (!this.reels[reel]!.isTurning) this.initRollNode(reel);
   }
 
-  /** What was won stays on the pay line. */
   private initRollNode(reel: number): void {
     this.reels[reel]!.reset();
-    const shown = this.gameData.reels.faces?.[reel] ?? 2;
     for (let cell = 0; cell < CELLS; cell++)
-      this.showFace(this.rollSpriteList[CELLS * reel + cell]!, cell === 1 ? shown : null);
+      this.showFace(this.rollSpriteList[CELLS * reel + cell]!, cell === 1 ? 2 : null);
   }
 
   private frameOf(face: number): SpriteFrame {

@@ -5,6 +5,7 @@ import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluCampType, type WorldLaneCtrl } from '@/lane';
 import { DailyDungeonsID, PlayerMgr, TextConfig } from '@/player';
+import { FacilityRow } from '../shared/soldiers/FacilityRow';
 import { CardEvolutionApp } from './CardEvolutionApp';
 import { CardEvolutionPlayerMgr } from './CardEvolutionPlayerMgr';
 import { emCardEvolutionEvent, UICardEvolultionID } from './config/CardEvolutionConfig';
@@ -106,6 +107,19 @@ it('pays what each battle owes, level, dungeon or boss, won, lost or given up', 
   expect({ gold: user().getGoldNum(), diamonds: user().getDiamondNum() }).toEqual(due);
   expect(engine.errors).toEqual([]);
 }, 120_000);
+
+it('raises what helps the soldiers at the price that is shown, again and again', async () => {
+  const { gearAgeInfo } = await openCards();
+  user().addGoldNum(10_000);
+  gearAgeInfo!.active = true;
+  const [row] = gearAgeInfo!.getComponentsInChildren(FacilityRow);
+  const differences = [1, 2, 3].map(() => {
+    const [shown, gold] = [Number(row!.labPrice.text), user().getGoldNum()];
+    tap(row!.btnUp);
+    return gold - user().getGoldNum() - shown;
+  });
+  expect(differences).toEqual([0, 0, 0]);
+});
 
 it('its older dungeons tab lets nobody in a fifth time on a day', async () => {
   await openCards();

@@ -39,6 +39,8 @@ export interface MiningLayer {
 export interface MineOwner {
   readonly miningList: readonly MiningLayer[];
   cardPoolQuality: number;
+  /** Seconds of play. */
+  played: number;
   readonly random: () => number;
   getOre(id: number): Ore['row'];
   getParameter<T = number>(id: number): T;
@@ -160,6 +162,7 @@ export class Mine {
   }
 
   step(dt: number): void {
+    if (this.drill.state !== Pause) this.owner.played += dt;
     this.agenda.pass(dt);
     this.turn(dt);
     this.drill.step(dt);

@@ -80,8 +80,8 @@ export class LaneGame extends LaneBattle {
   canadd = true;
   /** Whoever lets this choice go gets better gifts next time, once. */
   isAddBuffLevel = true;
-  /** Seconds of fighting. */
-  fought = 0;
+  /** Seconds of play, without pauses. */
+  played = 0;
   /** Share of the enemy's home that was left when things went best. */
   leastLeft = 1;
   /** What a choice of gifts has interrupted: the fight, or the player's own pause. */
@@ -197,7 +197,7 @@ export class LaneGame extends LaneBattle {
 
   protected override tick(dt: number): void {
     const { hp, hpMax } = this.enemyBase;
-    this.fought += dt;
+    this.played += dt;
     this.leastLeft = Math.min(this.leastLeft, hp / hpMax);
     const boss = this.bossList.shift();
     if (boss !== undefined) this.addBoss(boss, OurSide);

@@ -55,7 +55,7 @@ export abstract class LaneGameScreen extends BaseUI {
   }
 
   private time(): Reached {
-    const time = TimeUtils.SecondToMin(Math.floor(this.ndMain.gameData.fought));
+    const time = TimeUtils.SecondToMin(Math.floor(this.ndMain.gameData.played));
     return { words: Utils.StringFormat(this.T('用时 {0}'), time), share: 1 };
   }
 

@@ -74,6 +74,7 @@ export class FacilityRow extends BaseCtrl {
       return;
     }
     raiseFacility(world, what);
+    this.show();
     world.onStepPaid?.();
     world.onFacilityRaised?.(what);
     AudioMgr.getInstance().playEffectFree(AudioId.leveup, EvoluParameter.EffectVolume);
