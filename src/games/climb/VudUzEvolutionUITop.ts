@@ -1,5 +1,5 @@
 import { ClipPlayer, type Node, type Skeleton } from '@/engine';
-import { BaseUI } from '@/framework';
+import { BaseUI, UIMgr } from '@/framework';
 import { openHub } from './hub';
 import { EnumGameState } from './VudUzCommonData';
 import { emVudUzEvolutionEvent, emVudUzEvolutionUIID } from './VudUzEvolutionConfig';
@@ -24,6 +24,9 @@ export class VudUzEvolutionUITop extends BaseUI {
     this.btnPaused.on('click', this.pause, this);
     this.setDebug(false);
     this.warmUp();
+    // Who loses the network on the way can still leave, and still sees the summit.
+    const { UISetting, UIResult } = emVudUzEvolutionUIID;
+    for (const screen of [UISetting, UIResult]) UIMgr.getInstance().preLoadUI(screen);
     this.addEvent(emVudUzEvolutionEvent.VudUzDebug, () => this.setDebug());
     this.addEvent(emVudUzEvolutionEvent.VudUzWinGame, () => this.showResult());
     this.addEvent(emVudUzEvolutionEvent.VudUzEvoLution, this.showBanner);
@@ -52,7 +55,8 @@ export class VudUzEvolutionUITop extends BaseUI {
   private pause(): void {
     const core = VudUzQiuShengMountainMain.instance;
     core?.setGameState(EnumGameState.GamePause);
-    this.openUI(emVudUzEvolutionUIID.UISetting, () => core?.setGameState(EnumGameState.GameDoing));
+    const resume = () => core?.setGameState(EnumGameState.GameDoing);
+    this.openUICallBack(emVudUzEvolutionUIID.UISetting, { fail: resume }, resume);
   }
 
   /** Drawn once, unseen: then a new age costs no frame. */

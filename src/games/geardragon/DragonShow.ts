@@ -27,6 +27,9 @@ const MARGIN = 40;
 const KEEN = 0xff9a8a;
 /** Where a blow's star stands, seen from the soldier. */
 const STAR = { x: 55, y: 60 };
+/** Soldiers of all ages; their figures come one after the other, so that no frame is long. */
+const ROLES = 18;
+const LOAD_PAUSE = 0.05;
 /** Seconds from the call of the meteors to their blow. */
 const METEORS = 0.75;
 const HINT = { outside: -600, slide: 0.5, stay: 2.2 };
@@ -73,6 +76,12 @@ export class DragonShow extends BaseCtrl implements DragonView {
     this.battle = battle;
     battle.view = this;
     this.hits = new OneShots(this.hitEffect, this.hitLayer);
+    // Who loses the network during the run still sees everybody.
+    for (let role = 1; role <= ROLES; role++) this.scheduleOnce(() => this.loadFigure(role), LOAD_PAUSE * role);
+  }
+
+  private loadFigure(role: number, done: (data: SkeletonData) => void = () => {}): void {
+    this.loadResFromBundle('TroopAni', `TimeLine1/role${role}/role${role}`, SkeletonData, done);
   }
 
   sync(dt: number): void {
@@ -117,12 +126,11 @@ export class DragonShow extends BaseCtrl implements DragonView {
     const body = node.getComponentInChildren(Skeleton)!;
     const bar = node.getComponentInChildren(ProgressBar)!;
     const { age, SoldType } = soldier.row;
-    const role = `role${3 * (age - 1) + SoldType}`;
     const beside = { x: RANKS.x * aside(), y: RANKS.y * aside() };
     this.fighters.set(soldier, { node, body, bar, from, beside, hop: 0 });
     node.active = true;
     tween(node).set({ scale: 0.2 }).to(0.2, { scale: this.role.scale }, { easing: 'backOut' }).start();
-    this.loadResFromBundle('TroopAni', `TimeLine1/${role}/${role}`, SkeletonData, (data) => {
+    this.loadFigure(3 * (age - 1) + SoldType, (data) => {
       body.data = data;
       body.setAnimation(0, soldier.role_status === 'walking' ? 'move' : 'idle', true);
     });

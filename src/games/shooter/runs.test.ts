@@ -65,6 +65,15 @@ it('takes the cards away when a skill that was on its way ends the dinner', asyn
   expect(node.getChildByName('buffPage')).toBeNull();
 });
 
+it('tells whoever has lost the network meanwhile how the run ended', async () => {
+  const { battle } = await enter('BALL');
+  const gone = () => Promise.reject(new Error('no network'));
+  Object.assign(engine.host.content, { index: gone, json: gone, module: gone });
+  battle.finish(false);
+  await pass(90);
+  expect(UIMgr.getInstance().getUIById('BALL_UIResult')).not.toBeNull();
+});
+
 it('the gear dragon never begins without a gear that makes soldiers', async () => {
   const { battle, gearShop } = await enter<RuvuZerevu_UIGame>('RuvuZerevu');
   gearShop.btnPlay.emit('click');

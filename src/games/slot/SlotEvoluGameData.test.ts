@@ -61,7 +61,13 @@ test('a home that nobody can defend any more falls soon', () => {
   expect(blow()).toBe(1);
 });
 
-test('who has lost can feed nobody', () => {
+test('who has lost can feed nobody, and gets no gift from reels that still turned', () => {
+  slotGame.progress.addDiceExp(slotGame.progress.DiceExpCfg!.REXP! - 1);
+  game.addTroop(1, EvoluCampType.Enemy)!.hp = 0.01;
+  expect(game.spin(1)).toHaveLength(3);
   game.gameStage = EvoluGameStage.End;
+  // A star pushes enemies back, and hurts them.
+  game.showDice([6, 1, 2], 1);
+  expect(choices).not.toHaveBeenCalled();
   expect(game.spin(1)).toBeNull();
 });

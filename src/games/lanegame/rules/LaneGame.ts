@@ -291,7 +291,6 @@ export class LaneGame extends LaneBattle {
   }
 
   protected ageUp(): void {
-    if (this.gameStage === EvoluGameStage.End) return;
     if (this.isTopAge) {
       LogMgr.getInstance().info('最大时间线  无法升级');
       return;
@@ -300,10 +299,13 @@ export class LaneGame extends LaneBattle {
     this.showOwnBase();
   }
 
-  /** At once, or after some seconds of the machine's own time. */
+  /** At once, or after some seconds of the machine's own time; nothing comes after the end. */
   later(seconds: number, fn: () => void): void {
-    if (seconds > 0) this.view.afterwards(seconds, fn);
-    else fn();
+    const act = (): void => {
+      if (this.gameStage !== EvoluGameStage.End) fn();
+    };
+    if (seconds > 0) this.view.afterwards(seconds, act);
+    else act();
   }
 
   protected override dieTroopDrop(troop: Troop): void {

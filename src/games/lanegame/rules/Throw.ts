@@ -1,4 +1,5 @@
 import { EventMgr, LogMgr, Utils } from '@/framework';
+import { EvoluGameStage } from '@/player';
 import { GameParameter } from '../parameters';
 import type { ResultRow } from '../rows';
 import { type LaneGame, SKILLS } from './LaneGame';
@@ -83,8 +84,9 @@ export class Throw {
     return others.length ? [...soldiers, game.oneOf(others)] : soldiers;
   }
 
-  /** `bet`: so many times as much of everything. */
+  /** `bet`: so many times as much of everything. What stops turning after the end pays nothing. */
   pay(faces: Faces, bet = 1): void {
+    if (this.game.gameStage === EvoluGameStage.End) return;
     const rows = this.due(faces);
     if (!rows.length) LogMgr.getInstance().error('未配置情况');
     for (const row of rows) this.payRow(row, bet);

@@ -1,5 +1,5 @@
 import type { Node, Skeleton } from '@/engine';
-import { AudioMgr, HEARD_ONCE, UIMgr } from '@/framework';
+import { AudioMgr, HEARD_ONCE, UIMgr, Utils } from '@/framework';
 import { EvoluGameStage, LaneCtrl, type LaneEvents, type SideBase } from '@/lane';
 import { SdkMgr } from '@/platform';
 import { AudioId, EvoluEventName, EvoTaskType, PlayerMgr, UIID } from '@/player';
@@ -9,7 +9,8 @@ import type { LaneGame } from '../rules/LaneGame';
 const { Preparation, Start, Suspend } = EvoluGameStage;
 /** Soldiers of an age. */
 const TYPES = [1, 2, 3];
-const PRELOAD_PAUSE = 0.01;
+const LINE = 1;
+const PRELOAD_PAUSE = 0.05;
 
 /** The game's machine under the lane. */
 export interface Machine<G> {
@@ -92,10 +93,11 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
     this.loadSpriteFrame(pictures, String(tables.getBuffCfg(gifts.army[0]!)!.icon1), () => {});
   }
 
-  /** The figures of both sides' age, one after the other. */
+  /** The figures of all ages, one after the other: who loses the network later still sees everybody. */
   private preload(): void {
     const { ourSideBaseID, enemyBaseID } = this.gameData;
-    const ids = new Set([ourSideBaseID, enemyBaseID].flatMap((age) => TYPES.map((type) => 3 * (age - 1) + type)));
+    const ages = [ourSideBaseID, enemyBaseID, ...Utils.getRange(1, this.profile.tables.getTimeLineAgeMax(LINE))];
+    const ids = new Set(ages.flatMap((age) => TYPES.map((type) => 3 * (age - 1) + type)));
     for (const [i, id] of [...ids].entries()) this.scheduleOnce(() => this.resources.getTroop(id), PRELOAD_PAUSE * i);
   }
 
@@ -114,7 +116,6 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
       this.shark();
     }
     this.flash(base);
-    this.preload();
   }
 
   /** Over a base that has reached its next age. */

@@ -51,7 +51,8 @@ export abstract class LaneGameScreen extends BaseUI {
   endGame(win = false): void {
     const { UIBuff, UIResult } = this.profile.screens;
     UIMgr.getInstance().closeById(UIBuff);
-    this.openUI(UIResult, win, win ? this.time() : this.reached());
+    // Where it can't be had, the way leads out at once.
+    this.openUICallBack(UIResult, { fail: () => this.closeUI() }, win, win ? this.time() : this.reached());
   }
 
   private time(): Reached {

@@ -1,5 +1,5 @@
 import { type Node, type Skeleton, stopTweens, tween } from '@/engine';
-import { AudioMgr, BaseUI, HEARD_ONCE, TimeUtils, type UIID, Utils } from '@/framework';
+import { AudioMgr, BaseUI, HEARD_ONCE, TimeUtils, type UIID, UIMgr, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId } from '@/player';
 import type { Reached } from '../../shared/ReachedBar';
@@ -37,6 +37,8 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
   override onLoad(): void {
     this.battle = this.createBattle();
     this.halt.begin(this.battle, this.screens.pause, this.app.isStandAlone);
+    // Who loses the network during the run still sees its end.
+    UIMgr.getInstance().preLoadUI(this.screens.result);
     this.begin();
     this.battle.onEnd = (win) => {
       this.app.stopMusic();
@@ -67,8 +69,10 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
     return { words: Utils.StringFormat(this.T('用时 {0}'), TimeUtils.SecondToMin(time)), share: 1 };
   }
 
-  protected showResult(isWin: boolean): void {
-    this.openUI(this.screens.result, isWin, this.told);
+  /** `party`: for a screen that shows who was there. Where it can't be had, the way leads out at once. */
+  protected showResult(isWin: boolean, opened: () => void = () => {}, party?: readonly string[]): void {
+    const answer = { done: opened, fail: () => this.app.exit_App(0) };
+    this.openUICallBack(this.screens.result, answer, isWin, this.told, party);
   }
 
   override update(dt: number): void {

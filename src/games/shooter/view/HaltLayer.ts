@@ -48,7 +48,10 @@ export class HaltLayer extends BaseCtrl {
   }
 
   private leave(): void {
+    const fail = (): void => {
+      this.pauseLayer.active = true;
+    };
     this.pauseLayer.active = false;
-    this.openUI(this.screen, (goesOn: boolean) => goesOn && this.battle.setPaused(false));
+    this.openUICallBack(this.screen, { fail }, (goesOn: boolean) => goesOn && this.battle.setPaused(false));
   }
 }
