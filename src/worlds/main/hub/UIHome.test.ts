@@ -8,6 +8,7 @@ import { EvoluEventName, EvoluGameStage, emVentrelEvent, emVentrelUIID, UIID } f
 import { tap } from '@/worlds/main/testing/openBoard';
 import { HubTab } from '../../shared/hub/HubWorld';
 import { LatePicture } from '../../shared/hub/LatePicture';
+import { UIVentrelAgeInfo } from '../soldiers/UIVentrelAgeInfo';
 import { openHome, type TestHome } from '../testing/openHome';
 
 // The first opening takes in the whole hub.
@@ -123,17 +124,21 @@ it('the presents of the day call first, whatever gold and diamonds can buy, and 
   expect(dots()).toEqual(['wheel', 'idle', ...tabs]);
 });
 
-it('what the player has seen in the soldiers’ tab and left there calls no more, what gets into reach does', async () => {
+it('a red dot stays where gold can buy something; what the player has seen and left there is no news', async () => {
   hub = await openHome({ level: 13 });
-  const isCalling = async (gold: number) => {
+  const panel = hub.home.gearAgeInfo!.getComponent(UIVentrelAgeInfo)!;
+  const withMore = async (gold: number) => {
     hub.player.getUserData().addGoldNum(gold);
     await runHeadless(0.05);
-    return tab(HubTab.Soldiers).getChildByPath('Background/red')!.active;
+    return [tab(HubTab.Soldiers).getChildByPath('Background/red')!.active, panel.isNews()];
   };
-  expect(await isCalling(100)).toBe(true);
+  expect(await withMore(100)).toEqual([true, true]);
   choose(HubTab.Soldiers);
   choose(HubTab.Home);
-  expect([await isCalling(1), await isCalling(150)]).toEqual([false, true]);
+  expect([await withMore(1), await withMore(150)]).toEqual([
+    [true, false],
+    [true, true],
+  ]);
 });
 
 describe('around battles', () => {

@@ -11,7 +11,7 @@ const WITH_DOT = [HubTab.Dungeons, HubTab.Cards, HubTab.Soldiers];
 /** The tabs of a hub and what lies behind them; one panel is on the screen. */
 export class HubTabs {
   chosen = HubTab.Home;
-  /** Those with a red dot. */
+  /** Those with a red dot and news. */
   calling: Node[] = [];
 
   constructor(
@@ -80,7 +80,8 @@ export class HubTabs {
   light(): void {
     const red = WITH_DOT.filter((tab) => this.isOpen(tab) && this.partsOf(tab).some((panel) => panel.showRed?.()));
     for (const tab of WITH_DOT) for (const dot of this.dots(tab)) dot.active = red.includes(tab);
-    this.calling = red.map((tab) => this.node(tab));
+    const news = red.filter((tab) => this.partsOf(tab).some((panel) => panel.isNews?.() ?? panel.showRed?.()));
+    this.calling = news.map((tab) => this.node(tab));
   }
 
   /** A copy of the tab's icon appears there and lands on the tab. */

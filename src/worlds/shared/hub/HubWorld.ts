@@ -61,6 +61,8 @@ export interface HubBattle {
 export interface HubPanel {
   /** Something waits there for the player. */
   showRed?(): boolean;
+  /** Some of it he hasn't seen and left before. Without an answer all of it is news. */
+  isNews?(): boolean;
   /** Gets its pictures, so that the first look finds them. */
   prepare?(): void;
 }

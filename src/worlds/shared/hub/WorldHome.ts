@@ -267,8 +267,8 @@ export abstract class WorldHome extends BaseUI {
   }
 
   /**
-   * What calls the player. A red dot stands where something waits for a tap: something free, or something that he can pay
-   * and hasn't seen yet. One thing at a time also waves, and these go first:
+   * What calls the player. A red dot stands where something waits for a tap: something free, or something that he can pay.
+   * What he hasn't seen yet also waves, one thing at a time, and these go first:
    * 1. what was there before he came, and will be less worth tomorrow: the presents of the day, in the order of their doors;
    * 2. the task that he has finished;
    * 3. the tabs: the day's free dungeons, then what diamonds and gold can buy.

@@ -36,11 +36,13 @@ export abstract class SoldierPanel extends AgePanel implements HubPanel {
     return soldierSlots.some((slot) => this.isPayable(soldierState(this.world, slot).price));
   }
 
-  /**
-   * For the hub's red dot: something that the player can have now and hasn't seen and left before. With much more gold in
-   * the purse he may think again.
-   */
+  /** For the hub's red dot: something that the player can have now. */
   showRed(): boolean {
+    return this.payable().length > 0;
+  }
+
+  /** With much more gold in the purse he may think again about what he has left. */
+  isNews(): boolean {
     const isRicher = this.world.player.getUserData().getGoldNum() > RICHER * this.kept;
     return this.payable().some((ware) => isRicher || !this.left.has(ware));
   }
