@@ -136,7 +136,7 @@ export class ItemBase extends BaseCtrl {
   }
 
   override update(dt: number): void {
-    if (this.isNearlyDown) {
+    if (this.isNearlyDown && this.base?.lane?.isRunning) {
       const heard = Math.floor(this.beats / HEARTBEAT);
       this.beats += dt;
       if (Math.floor(this.beats / HEARTBEAT) > heard && this.campType === EvoluCampType.OurSide)

@@ -5,7 +5,7 @@ import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluCampType, EvoluGameStage, EvoluTroopBuffStateType, ItemTroop, LaneCtrl } from '@/lane';
 import { battleTables } from '@/lane/testing/battleTables';
 import { laneContent, openLane, type TestShop } from '@/lane/testing/laneFixture';
-import { AudioCF, EvoluEventName, emVentrelEvent, emVentrelUIID, PlayerMgr, UIID } from '@/player';
+import { AudioCF, AudioId, EvoluEventName, emVentrelEvent, emVentrelUIID, PlayerMgr, UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { EvoluGameCtrl } from './EvoluGameCtrl';
 import { VentrelBattleResMgr } from './VentrelBattleResMgr';
@@ -247,6 +247,23 @@ test('the player hears of a defeat that pays nothing', async () => {
   await startBattle();
   ctrl.gameData.giveUp();
   expect([ended, screens.map(({ id }) => id)]).toEqual([[EvoluEventName.GameEnd], [UIID.UITips]]);
+});
+
+test('the heart of a base that is nearly down beats no longer than the battle', async () => {
+  const play = vi.spyOn(AudioMgr.getInstance(), 'playEffectFree');
+  const isHeard = async () => {
+    play.mockClear();
+    await runHeadless(2);
+    return play.mock.calls.some(([sound]) => sound === AudioId.heartbeat);
+  };
+  await startBattle();
+  const { ourSideBase, enemyBase } = ctrl.gameData;
+  ourSideBase.attacked(0.8 * ourSideBase.hpMax, false);
+  expect(await isHeard()).toBe(true);
+  enemyBase.attacked(99, false);
+  await runHeadless(1.1);
+  collect();
+  expect(await isHeard()).toBe(false);
 });
 
 test('the lane belongs to whoever was shown last', () => {

@@ -8,6 +8,7 @@ import { startPlayer } from '@/player/testing/startPlayer';
 import { drawCards } from '../../shared/cards/drawCards';
 import { mainProfile } from '../mainProfile';
 import { openHome } from '../testing/openHome';
+import { openScreen, startScreens } from '../testing/openScreens';
 import type { DrawCardCtrl } from './DrawCardCtrl';
 import type { UIDrawCardInfo } from './UIDrawCardInfo';
 import type { UILottery } from './UILottery';
@@ -102,6 +103,18 @@ describe('drawing', () => {
         .reduce((sum, { hasSum }) => sum + hasSum, 0),
     ).toBe(10);
     expect(cards().getOwedDraws()).toBe(0);
+  });
+
+  it('shows every card in full in the end, also to who can’t wait for them', async () => {
+    await startScreens({ seed: 1 });
+    const { ndParent, btnClose } = await openScreen<UILottery>(UIID.UILottery, 10);
+    while (!btnClose.active) {
+      ndParent.emit('touchend');
+      await runHeadless(0.05);
+    }
+    await runHeadless(1);
+    const shown = ndParent.children.filter(({ data }) => data.id);
+    expect(shown.map(({ opacity }) => opacity)).toEqual(Array(10).fill(255));
   });
 
   it('asks for diamonds that are missing, and says when there is nothing left', async () => {

@@ -6,6 +6,7 @@ import { runHeadless } from '@/host/HeadlessHost';
 import type { WorldBattle } from '@/lane';
 import { EvoluEventName, EvoluGameStage, emVentrelEvent, emVentrelUIID, UIID } from '@/player';
 import { tap } from '@/worlds/main/testing/openBoard';
+import { wave } from '../../shared/hub/fade';
 import { HubTab } from '../../shared/hub/HubWorld';
 import { LatePicture } from '../../shared/hub/LatePicture';
 import { UIVentrelAgeInfo } from '../soldiers/UIVentrelAgeInfo';
@@ -51,6 +52,19 @@ describe('tabs', () => {
     expect([shown(), isLocked(name)]).toEqual([[name, panel], false]);
     choose(HubTab.Home);
     expect([shown(), hub.tips]).toEqual([[HubTab.Home, 'ndMain'], []]);
+  });
+
+  it('find their places also while one of them waves', async () => {
+    hub = await openHome();
+    const soldiers = tab(HubTab.Soldiers);
+    const { x } = soldiers;
+    choose(HubTab.Soldiers);
+    await runHeadless(0.3);
+    choose(HubTab.Home);
+    await runHeadless(0.05);
+    wave(soldiers);
+    await runHeadless(0.3);
+    expect(soldiers.x).toBeCloseTo(x);
   });
 
   it('have their large pictures before anybody looks, though the hub opens without them', async () => {

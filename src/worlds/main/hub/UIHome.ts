@@ -96,8 +96,12 @@ export class UIHome extends WorldHome {
 
   /** The player has chosen the video, or the store has answered; what was bought is the player's already. */
   SpeedUp(isPaid = false, succeeded = true): void {
+    const { player, videos } = mainProfile;
     if (!isPaid) this.speedUp.watch();
-    else if (succeeded) this.speedUp.begin();
+    else if (succeeded) {
+      player.trackVideo(...videos.speedUp);
+      this.speedUp.begin();
+    }
   }
 
   protected override isReached(tab: HubTab): boolean {

@@ -6,6 +6,7 @@ import { BtnInfo, EvoluEventName, type GameUserData, UIID } from '@/player';
 import { tap } from '@/worlds/main/testing/openBoard';
 import { HubTab } from '../../shared/hub/HubWorld';
 import type { AgeList } from '../../shared/soldiers/AgeList';
+import { SoldierHead } from '../../shared/soldiers/SoldierHead';
 import { openHome, type TestHome } from '../testing/openHome';
 import { UIVentrelAgeInfo } from './UIVentrelAgeInfo';
 
@@ -38,6 +39,19 @@ describe('a soldier', () => {
     return ['btn', 'fulltag', 'text', 'text_lock', 'ndHead2', 'ndInfo/ndAttrList'].filter(shown);
   };
   const button = 'roles/RoleItem2/btn';
+
+  it.each([0.16, 0.25])('who is trained %s s after he came is seen whole', async (seconds) => {
+    await open();
+    setGold(1e9);
+    await press(button, 3);
+    const head = child('roles/RoleItem2').getComponentsInChildren(SoldierHead)[0]!;
+    const look = () => [head.figure.node.scaleX, head.figure.node.scaleY, head.figure.node.opacity];
+    const whole = look();
+    head.enter();
+    await runHeadless(seconds);
+    await press(button, 3);
+    expect(look()).toEqual(whole);
+  });
 
   it('is bought, raised to the top, and followed by the next age’s', async () => {
     await open();

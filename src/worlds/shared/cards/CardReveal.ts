@@ -125,28 +125,34 @@ export abstract class CardReveal extends BaseUI {
     return this.face(id).quality <= EPIC ? 'large' : 'small';
   }
 
-  /** After `delay` he begins to fight for the next card. The light between his teeth tells its quality. */
+  /** After `delay` he begins to fight for the next card. */
   private strain(delay: number): number {
     const [next] = this.getCardList;
     if (next === undefined) return delay;
+    this.scheduleOnce(this.fight, delay);
+    return delay + STRAIN[this.manner(next)];
+  }
+
+  /** The light between his teeth tells the next card's quality. */
+  private readonly fight = (): void => {
+    const { gulp } = this;
+    const next = this.getCardList[0]!;
     const manner = this.manner(next);
     const seconds = STRAIN[manner];
-    this.scheduleOnce(() => {
-      const { gulp } = this;
-      gulp.skin = LIGHTS[this.face(next).quality - 1];
-      if (!seconds) return;
-      gulp.setAnimation(0, 'strain');
-      // A small one is out sooner.
-      gulp.setRange(gulp.duration('strain') - seconds, gulp.duration('strain'));
-      if (manner !== 'large') return;
-      AudioMgr.getInstance().playEffectFree(AudioId.creak);
-      for (const card of this.shown) fadeTo(card, FADED);
-    }, delay);
-    return delay + seconds;
-  }
+    gulp.skin = LIGHTS[this.face(next).quality - 1];
+    if (!seconds) return;
+    gulp.setAnimation(0, 'strain');
+    // A small one is out sooner.
+    gulp.setRange(gulp.duration('strain') - seconds, gulp.duration('strain'));
+    if (manner !== 'large') return;
+    AudioMgr.getInstance().playEffectFree(AudioId.creak);
+    for (const card of this.shown) fadeTo(card, FADED);
+  };
 
   private spit(id: number, manner: Manner): void {
     const { gulp, count } = this;
+    // The player may have had it out before the fight.
+    this.unschedule(this.fight);
     const card = this.makeCard(id);
     const place = drawPlace(this.index, count);
     gulp.setAnimation(0, manner === 'plain' ? 'spit' : 'burp');

@@ -1,4 +1,4 @@
-import { type Node, stopTweens, tween } from '@/engine';
+import { type Node, stopTweens, type Tween, tween } from '@/engine';
 
 const SECONDS = 0.18;
 
@@ -36,14 +36,16 @@ export function fade(node: Node, isShown: boolean, wasSeen = true): void {
     .start();
 }
 
-/** Draws the eye to something that has stood there all the time. */
+const waves = new WeakMap<Node, Tween>();
+
+/** Draws the eye to something that has stood there all the time, or is just on its way to another place. */
 export function wave(node: Node): void {
-  stopTweens(node);
-  tween(node)
+  waves.get(node)?.stop();
+  const waving = tween(node)
     .set({ angle: 0, scale: 1 })
     .to(0.1, { angle: 9, scaleX: 1.12, scaleY: 1.12 }, { easing: 'quadOut' })
     .to(0.12, { angle: -8 })
     .to(0.1, { angle: 5 })
-    .to(0.16, { angle: 0, scaleX: 1, scaleY: 1 }, { easing: 'quadOut' })
-    .start();
+    .to(0.16, { angle: 0, scaleX: 1, scaleY: 1 }, { easing: 'quadOut' });
+  waves.set(node, waving.start());
 }

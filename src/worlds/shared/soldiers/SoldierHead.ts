@@ -57,11 +57,15 @@ export class SoldierHead extends BaseCtrl {
     this.isComing = false;
     figure.data = data;
     figure.node.active = true;
-    figure.node.scale = Math.min(LARGEST, HEIGHT / data.height);
+    figure.node.scale = this.size;
     figure.setAnimation(0, 'idle', true);
     this.icon.node.active = false;
     if (this.isNew) this.land();
     else if (this.isGlad) this.cheer();
+  }
+
+  private get size(): number {
+    return Math.min(LARGEST, HEIGHT / this.figure.data!.height);
   }
 
   /** Somebody new comes with a leap. */
@@ -71,9 +75,8 @@ export class SoldierHead extends BaseCtrl {
   }
 
   private land(): void {
-    const { figure, glow } = this;
+    const { figure, glow, size } = this;
     const { node } = figure;
-    const { scale } = node;
     this.isNew = false;
     this.ground ??= node.y;
     AudioMgr.getInstance().playEffectFree(AudioId.recruit);
@@ -81,8 +84,8 @@ export class SoldierHead extends BaseCtrl {
     tween(node)
       .set({ y: this.ground + LEAP, opacity: 0 })
       .to(0.18, { y: this.ground, opacity: 255 }, { easing: 'quadIn' })
-      .set({ scaleX: scale * 1.25, scaleY: scale * 0.7 })
-      .to(0.2, { scaleX: scale, scaleY: scale }, { easing: 'backOut' })
+      .set({ scaleX: size * 1.25, scaleY: size * 0.7 })
+      .to(0.2, { scaleX: size, scaleY: size }, { easing: 'backOut' })
       .call(() => this.cheer())
       .start();
     if (!glow) return;
@@ -107,8 +110,9 @@ export class SoldierHead extends BaseCtrl {
     figure.setAnimation(0, 'attack');
     figure.addAnimation(0, 'idle', true);
     stopTweens(node);
+    // Who is trained at once has not quite landed yet.
     tween(node)
-      .set({ y })
+      .set({ y, scale: this.size, opacity: 255 })
       .to(0.12, { y: y + HOP }, { easing: 'quadOut' })
       .to(0.12, { y }, { easing: 'quadIn' })
       .start();
