@@ -106,6 +106,29 @@ test('texts and shapes appear in their colours', async () => {
   expect(seen).toEqual([[RED, GREEN, GROUND], [BLUE]]);
 });
 
+test('what was written before doesn’t shine through beside a new text', async () => {
+  const isLit = await page.evaluate(() => {
+    const { add, Label, canvas, engine, renderer } = stage;
+    const show = (...texts: string[]) => {
+      stage.clear();
+      const labels = texts.map((text) => add(Label, { text, size: 100, color: text[0] === 'i' ? 0 : 0xffffff }));
+      for (const { node } of labels) node.scale = 1.25;
+      engine.step(1 / 60);
+      renderer.draw();
+    };
+    // More than the texts' page holds.
+    for (let i = 100; i < 500; i += 20) show(...Array.from({ length: 20 }, (_, j) => `█${i + j}`));
+    return [6, 7, 8].some((count) => {
+      show('ill'.repeat(count));
+      const pen = new OffscreenCanvas(canvas.width, canvas.height).getContext('2d')!;
+      pen.drawImage(canvas, 0, 0);
+      const { data } = pen.getImageData(0, 0, canvas.width, canvas.height);
+      return data.some((value, i) => i % 4 === 0 && value > 0x40);
+    });
+  });
+  expect(isLit).toBe(false);
+});
+
 test('a puppet stands as its animation says, and shows its skin', async () => {
   const seen = await page.evaluate(() => {
     const { add, frame, Skeleton, SkeletonClip, SkeletonData, colors, engine } = stage;

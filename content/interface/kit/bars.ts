@@ -17,6 +17,8 @@ export interface BarOptions extends Place {
   text?: string;
 }
 const RIM = { 34: 10, 24: 9, 16: 7, 11: 6 };
+/** The strip has square corners: so much smaller, they hide behind the rim. */
+const CORNERS = { 34: 3, 24: 1, 16: 0, 11: 0 };
 /** Of the smallest letters. */
 const READABLE = 20;
 
@@ -29,7 +31,7 @@ export function bar(options: BarOptions, ...items: Item[]): NodeDesc {
   const strip = (name: string, path: string) =>
     node(
       name,
-      { w, h: height },
+      { w: w - CORNERS[height], h: height - CORNERS[height] },
       part(Sprite, { frame: kitPicture(path), type: 'filled', fillRange: progress, sizeMode: 'custom' }),
     );
   return stretched(

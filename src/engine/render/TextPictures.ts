@@ -27,7 +27,7 @@ interface TextPage {
 
 const WIDTH = 2048;
 const HEIGHT = 1024;
-/** Free pixels around each text, so that neighbours don't shine in. */
+/** Free pixels around each text, which are not shown: what was written there before, and neighbours, don't shine in. */
 const GAP = 1;
 const SHADOW = 0.06;
 
@@ -90,11 +90,14 @@ export class TextPictures {
     this.upload(home.page, slot);
     const entry: Entry = {
       ...{ key, home, slot, uses: 0, page: home.page },
-      uv: [slot.x / WIDTH, slot.y / HEIGHT, (slot.x + slot.width) / WIDTH, (slot.y + slot.height) / HEIGHT],
-      left: -left / scale,
-      right: (slot.width - left) / scale,
-      top: up / scale,
-      bottom: (up - slot.height) / scale,
+      uv: [
+        ...[(slot.x + GAP) / WIDTH, (slot.y + GAP) / HEIGHT],
+        ...[(slot.x + slot.width - GAP) / WIDTH, (slot.y + slot.height - GAP) / HEIGHT],
+      ] as TextPicture['uv'],
+      left: (GAP - left) / scale,
+      right: (slot.width - GAP - left) / scale,
+      top: (up - GAP) / scale,
+      bottom: (up + GAP - slot.height) / scale,
     };
     this.entries.set(key, entry);
     return entry;

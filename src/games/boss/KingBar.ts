@@ -59,8 +59,10 @@ export class KingBar extends BaseCtrl {
   }
 
   hurt(): void {
-    this.bar.fillRange = this.share;
-    this.scheduleOnce(() => this.trail(this.bar.fillRange), TIMES.wait);
+    const { bar } = this;
+    bar.fillRange = this.share;
+    // The next life fills up undisturbed.
+    this.scheduleOnce(() => bar === this.bar && this.trail(bar.fillRange), TIMES.wait);
   }
 
   private trail(share: number): void {

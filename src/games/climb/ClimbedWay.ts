@@ -1,4 +1,5 @@
 import { type Label, type Node, type Particles, stopTweens, tween, type Vec2, v2 } from '@/engine';
+import { physics } from '@/engine/physics';
 import { AudioMgr, BaseCtrl, TimeUtils, Utils } from '@/framework';
 import type { Reached } from '../shared/ReachedBar';
 import { VudUz_AudioId } from './VudUzEvolutionConfig';
@@ -17,7 +18,8 @@ export class ClimbedWay extends BaseCtrl {
   private seconds = 0;
 
   override update(dt: number): void {
-    this.seconds += dt;
+    // Not under the pause.
+    if (physics.enabled) this.seconds += dt;
     const { x, y } = this.climber;
     const next = this.terrace + 1;
     const isUp = x > this.foot.x + this.step.x * next && y > this.foot.y + this.step.y * next;

@@ -9,7 +9,7 @@ import { Climber } from './testing/Climber';
 import { Hand } from './testing/Hand';
 import { ledgesOf } from './testing/ledges';
 import { climbOf, enterClimb, openClimb } from './testing/openClimb';
-import { CommonData } from './VudUzCommonData';
+import { CommonData, EnumGameState } from './VudUzCommonData';
 import { emVudUzEvolutionEvent, emVudUzEvolutionUIID, VudUz_AudioId } from './VudUzEvolutionConfig';
 import type { VudUzEvolutionUISetting } from './VudUzEvolutionUISetting';
 import type { VudUzEvolutionUITop } from './VudUzEvolutionUITop';
@@ -77,6 +77,13 @@ it('praises a new terrace once, takes the clothes off their rack, and tells who 
   await stand(0, 0);
   await stand(1190, 960);
   expect([praise, clothes(), core.reached()!.words]).toEqual([1, false, '平台 1/16']);
+});
+
+it('the time of her climb stands still under the pause', async () => {
+  const { words } = core.reached(true)!;
+  core.setGameState(EnumGameState.GamePause);
+  await runHeadless(3);
+  expect(core.reached(true)!.words).toBe(words);
 });
 
 it('a hop leaves her calm; a long fall frightens her, leaves her dizzy, and is forgotten', async () => {

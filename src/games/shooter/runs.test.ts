@@ -74,6 +74,19 @@ it('tells whoever has lost the network meanwhile how the run ended', async () =>
   expect(UIMgr.getInstance().getUIById('BALL_UIResult')).not.toBeNull();
 });
 
+it('the king’s next life fills his bar, however fast he was hit before', async () => {
+  const { battle, feast } = await enter<HUGE_UIGame>('HUGE');
+  const { king } = battle;
+  for (const marker of king.life.markers) marker.isTaken = true;
+  king.hp = 30;
+  while (king.lifeNum === 4) {
+    battle.checkSkillCollider(3);
+    await pass(6);
+  }
+  await pass(45);
+  expect(feast.kingBar.hp1.fillRange).toBeCloseTo(king.hp / king.hpMax);
+});
+
 it('the gear dragon never begins without a gear that makes soldiers', async () => {
   const { battle, gearShop } = await enter<RuvuZerevu_UIGame>('RuvuZerevu');
   gearShop.btnPlay.emit('click');

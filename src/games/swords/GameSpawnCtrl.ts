@@ -215,11 +215,12 @@ export class GameSpawnCtrl extends BaseCtrl {
 
   /** How little of the last dragon was left; who beat them all hears how long that took. */
   private reached(isWon: boolean): Reached {
-    const { gameLevel, dragon, seconds } = this.game;
+    const { gameLevel, dragon, seconds, tables } = this.game;
     if (isWon) return { words: Utils.StringFormat(this.T('用时 {0}'), TimeUtils.SecondToMin(seconds)), share: 1 };
-    const all = dragon?.length ?? 0;
-    const burst = all - (dragon?.units.length ?? 0);
+    // Without a sword one also loses before he comes.
+    const all = dragon?.length ?? tables.getDragonLenghtByLevel(gameLevel);
+    const burst = all - (dragon?.units.length ?? all);
     const words = Utils.StringFormat(this.T('第{0}晚：枕头 {1}/{2}'), gameLevel, burst, all);
-    return { words, share: all && burst / all };
+    return { words, share: burst / all };
   }
 }

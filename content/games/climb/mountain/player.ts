@@ -61,7 +61,8 @@ const burst = (name: string, picture: string, options: Partial<Particles>, place
     place,
     part(Particles, {
       frame: pic('VudUzCommonPrefab', picture),
-      ...{ rate: 0, duration: 0.1, worldSpace: true, direction: [0, 360], spin: [0, 0], colors: [0xffffff] },
+      ...{ autoPlay: false, rate: 0, duration: 0.1, worldSpace: true },
+      ...{ direction: [0, 360], spin: [0, 0], colors: [0xffffff] },
       ...{ gravity: { x: 0, y: 0 }, ...options },
     }),
   );

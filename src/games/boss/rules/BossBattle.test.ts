@@ -6,6 +6,7 @@ import { startPlayer } from '@/player/testing/startPlayer';
 import { HUGE_DataMgr } from '../HUGE_DataMgr';
 import { BossBattle } from './BossBattle';
 import { give } from './gifts';
+import { HUGE_FlyBoxCtrl } from './HUGE_FlyBoxCtrl';
 import { Mime, MOTIONS } from './Mime';
 import { drawCards, poolsOf } from './pools';
 
@@ -132,6 +133,15 @@ it('whoever looks out of a chest is on its card, unless he has joined meanwhile'
   expect([4, 6, 7, 8, 11].map(invited)).toEqual([4, 6, 7, 8, 11]);
   battle.addHero(7);
   expect([4, 6, 8, 11]).toContain(invited(7));
+});
+
+it('two chests in the air never bring the same hero', () => {
+  const { FlyBoxCfg } = tables.GameJsonCfg;
+  const row = FlyBoxCfg.find(({ FlyBox }) => FlyBox.includes('29'))!;
+  for (let i = 0; i < 60; i++) {
+    battle.boxes = [new HUGE_FlyBoxCtrl(battle, row)];
+    expect(new HUGE_FlyBoxCtrl(battle, row).guest).not.toBe(battle.boxes[0]!.guest);
+  }
 });
 
 it('each card does what its number says', () => {

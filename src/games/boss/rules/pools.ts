@@ -25,11 +25,12 @@ export interface Card {
   newcomer?: number;
 }
 
-/** Who could join, `wish` if possible. A full party takes nobody in. */
-export function drawNewcomer({ heroes, attackSteps }: BossBattle, wish?: number): number | undefined {
+/** Who could join, `wish` if possible, else nobody who looks out of a chest. A full party takes nobody in. */
+export function drawNewcomer({ heroes, attackSteps, boxes }: BossBattle, wish?: number): number | undefined {
   const others = HERO_ORDER.filter((id) => heroes.every((hero) => hero.id !== id));
   if (heroes.length >= attackSteps.length) return undefined;
-  return others.find((id) => id === wish) ?? drawSome(others, 1)[0];
+  const free = others.filter((id) => boxes.every(({ guest }) => guest !== id));
+  return others.find((id) => id === wish) ?? drawSome(free.length ? free : others, 1)[0];
 }
 
 /** One card from each pool, no card twice if the pools allow it. `guest`: who was seen in the chest. */

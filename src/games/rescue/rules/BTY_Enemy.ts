@@ -3,8 +3,8 @@ import { STREET } from './layout';
 import type { RescueBattle } from './RescueBattle';
 import { Target } from './Target';
 
-/** Seconds until somebody who was beaten has left; until then he keeps his place in the lane. */
-const LEAVES = 0.9;
+/** Seconds until somebody who was beaten, or has struck, has left; until then he keeps his place in the lane. */
+const LEAVES = { beaten: 0.9, struck: 0.2 };
 
 /** One of the gang: it walks down its lane, strikes the barricade once, and is gone. */
 export class BTY_Enemy extends Target {
@@ -41,21 +41,21 @@ export class BTY_Enemy extends Target {
   }
 
   private doAttack(): void {
-    this.leave();
+    this.leave(LEAVES.struck);
     this.battle.loseWallBlood(this);
   }
 
   protected hurt(): void {
     this.battle.street.enemyHurt(this);
     if (this.hp > 0) return;
-    this.leave();
+    this.leave(LEAVES.beaten);
     this.battle.street.enemyFell(this);
     if (this.hasGift) this.battle.dropGift(this.round);
   }
 
-  private leave(): void {
+  private leave(seconds: number): void {
     this.state = 'die';
-    this.battle.later(LEAVES, () => {
+    this.battle.later(seconds, () => {
       this.isGone = true;
     });
   }

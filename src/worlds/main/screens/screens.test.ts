@@ -75,6 +75,18 @@ it('keeps touches from the game while it is busy, and shows each of them', async
   expect(effects() - before).toBe(10);
 });
 
+it('a touch that pauses the game leaves nothing in the still picture', async () => {
+  const { node } = target(0, 0);
+  const layer = await open<UITouch>(UIID.UITouch);
+  const shown = () => layer.node.children.filter(({ active }) => active).length;
+  const before = shown();
+  node.on('touchstart', () => engine.pause());
+  for (let i = 0; i < 2; i++) await tap(0, 0);
+  const still = shown();
+  engine.resume();
+  expect(still).toBe(before);
+});
+
 it('drops the second tap of a double tap that closed a screen, and takes the next one', async () => {
   const { taps } = target(0, 0);
   await open(UIID.UITouch);

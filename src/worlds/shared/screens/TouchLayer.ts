@@ -80,7 +80,7 @@ export class TouchLayer extends BaseUI {
   private onTouch({ x, y }: TouchEvent): void {
     this.touchedAt = engine.host.now();
     if (!this.ndWait.active) this.ndWait.setPosition(this.node.toLocal({ x, y }));
-    if (!this.needEffect) return;
+    if (!this.needEffect || engine.paused) return;
     const effect = this.touchNodes.pop() ?? this.node.addChild(this.touchNode.clone());
     effect.setPosition(this.node.toLocal({ x, y }));
     effect.active = true;
@@ -89,6 +89,10 @@ export class TouchLayer extends BaseUI {
       effect.active = false;
       this.touchNodes.push(effect);
     }, SHOWN);
+    // The touch itself may pause the game: then it would stay in the picture.
+    engine.host.setTimeout(() => {
+      if (engine.paused) effect.active = false;
+    }, 0);
   }
 }
 
