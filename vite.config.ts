@@ -3,6 +3,7 @@ import { defineConfig } from 'vite';
 import { Platform } from './src/platform/BasePlatform';
 import { onePlatform } from './tools/build/onePlatform';
 import { contentPlugin } from './tools/build/plugin';
+import { notices } from './tools/notices';
 
 const dir = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
@@ -19,7 +20,7 @@ export default defineConfig(({ command, mode }) => ({
   base: './',
   publicDir: false,
   resolve: { alias: { '@content': dir('content'), '@tools': dir('tools'), '@': dir('src') } },
-  plugins: [contentPlugin(), ...platformPlugin(hostOf(command, mode))],
+  plugins: [contentPlugin(), notices(), ...platformPlugin(hostOf(command, mode))],
   server: {
     watch: { ignored: ['**/.build/**', '**/dist/**'] },
     // A fine clock and shared memory need an isolated page.

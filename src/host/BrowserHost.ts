@@ -34,7 +34,11 @@ export class BrowserHost implements Host {
 
   constructor(element: HTMLElement, content: string, prefabs: PrefabModules) {
     this.window = new PageWindow(element);
-    this.storage = new SaveStore(SAVE, globalThis.indexedDB ?? null, closingCopy());
+    this.storage = new SaveStore(
+      SAVE,
+      allowed(() => globalThis.indexedDB),
+      allowed(() => globalThis.localStorage),
+    );
     this.content = new BrowserContent(content, prefabs, this.audio);
     this.fonts = new BrowserFonts(`${content}/fonts`, async () => (await this.content.catalog()).fonts);
     this.save.onAsked = () => {
@@ -172,10 +176,10 @@ export class BrowserHost implements Host {
   }
 }
 
-/** Merely asking for localStorage fails where the browser forbids it. */
-function closingCopy(): globalThis.Storage | null {
+/** Merely asking for them fails where the browser forbids site data. */
+function allowed<T>(ask: () => T): T | null {
   try {
-    return globalThis.localStorage;
+    return ask() ?? null;
   } catch {
     return null;
   }

@@ -14,7 +14,7 @@ export class SaveLock {
   private letGo: (() => void) | null = null;
 
   constructor(private readonly name: string) {
-    this.channel = typeof BroadcastChannel === 'undefined' ? null : new BroadcastChannel(name);
+    this.channel = openChannel(name);
     this.channel?.addEventListener('message', (event) => {
       if (event.data === ASK && this.letGo) void this.handOver();
     });
@@ -71,5 +71,14 @@ export class SaveLock {
     this.letGo();
     this.letGo = null;
     this.onLost();
+  }
+}
+
+/** Firefox refuses it where site data is blocked. */
+function openChannel(name: string): BroadcastChannel | null {
+  try {
+    return new BroadcastChannel(name);
+  } catch {
+    return null;
   }
 }

@@ -2,7 +2,6 @@
 export interface SaveCopy {
   getItem(key: string): string | null;
   setItem(key: string, text: string): void;
-  removeItem(key: string): void;
 }
 
 interface Copy {

@@ -60,9 +60,14 @@ test('whatever is missing at the start, the game is playable or offers to try ag
 test('without site data the game starts like any other', async () => {
   const page = await openGame({}, undefined, (opened) =>
     opened.addInitScript(() => {
-      const refuse = () => Promise.reject(new DOMException('blocked', 'SecurityError'));
-      Object.defineProperty(navigator, 'locks', { value: { request: refuse } });
-      Object.defineProperty(window, 'indexedDB', { value: null });
+      // As Firefox does.
+      const refuse = (): never => {
+        throw new DOMException('blocked', 'SecurityError');
+      };
+      Object.defineProperty(navigator, 'locks', { value: { request: async () => refuse() } });
+      Object.defineProperty(window, 'localStorage', { get: refuse });
+      Object.defineProperty(window, 'BroadcastChannel', { value: refuse });
+      IDBFactory.prototype.open = refuse;
     }),
   );
   expect(await outcome(page)).toBe('playable');

@@ -2,6 +2,7 @@ import { ClipPlayer, type Node, type Skeleton } from '@/engine';
 import { BaseUI, UIMgr } from '@/framework';
 import { openHub } from './hub';
 import { EnumGameState } from './VudUzCommonData';
+import { VudUzEvolutionApp } from './VudUzEvolutionApp';
 import { emVudUzEvolutionEvent, emVudUzEvolutionUIID } from './VudUzEvolutionConfig';
 import { VudUzQiuShengMountainMain } from './VudUzQiuShengMountainMain';
 
@@ -24,9 +25,10 @@ export class VudUzEvolutionUITop extends BaseUI {
     this.btnPaused.on('click', this.pause, this);
     this.setDebug(false);
     this.warmUp();
-    // Who loses the network on the way can still leave, and still sees the summit.
-    const { UISetting, UIResult } = emVudUzEvolutionUIID;
-    for (const screen of [UISetting, UIResult]) UIMgr.getInstance().preLoadUI(screen);
+    // The line may be gone when they are needed.
+    for (const screen of [emVudUzEvolutionUIID.UISetting, emVudUzEvolutionUIID.UIResult]) {
+      UIMgr.getInstance().preLoadUI(screen);
+    }
     this.addEvent(emVudUzEvolutionEvent.VudUzDebug, () => this.setDebug());
     this.addEvent(emVudUzEvolutionEvent.VudUzWinGame, () => this.showResult());
     this.addEvent(emVudUzEvolutionEvent.VudUzEvoLution, this.showBanner);
@@ -49,13 +51,15 @@ export class VudUzEvolutionUITop extends BaseUI {
   }
 
   private showResult(): void {
-    this.openUI(emVudUzEvolutionUIID.UIResult, true, VudUzQiuShengMountainMain.instance?.reached(true));
+    const fail = (): void => VudUzEvolutionApp.instance.exit_App(0);
+    const reached = VudUzQiuShengMountainMain.instance?.reached(true);
+    this.openUICallBack(emVudUzEvolutionUIID.UIResult, { fail }, true, reached);
   }
 
   private pause(): void {
     const core = VudUzQiuShengMountainMain.instance;
     core?.setGameState(EnumGameState.GamePause);
-    const resume = () => core?.setGameState(EnumGameState.GameDoing);
+    const resume = (): void => core?.setGameState(EnumGameState.GameDoing);
     this.openUICallBack(emVudUzEvolutionUIID.UISetting, { fail: resume }, resume);
   }
 

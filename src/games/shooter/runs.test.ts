@@ -44,8 +44,13 @@ async function pass(frames: number): Promise<void> {
   }
 }
 
-async function enter<T extends BaseUI = ShooterGame>(name: Name): Promise<T> {
+/** `missing`: a screen that can't be had. */
+async function enter<T extends BaseUI = ShooterGame>(name: Name, missing?: string): Promise<T> {
   await startScreens({ seed: 5 });
+  const { content } = engine.host;
+  const module = content.module.bind(content);
+  content.module = (bundle, path) =>
+    missing && path.endsWith(missing) ? Promise.reject(new Error('no line')) : module(bundle, path);
   const app = await GAMES[name]();
   app.enter_App(
     () => {},
@@ -124,6 +129,18 @@ it.each<Name>(['BALL', 'RuvuZerevu'])('%s: after a pause a tap anywhere goes on'
   engine.touch('end', 1, 60, 1100);
   await pass(2);
   expect([battle.isPaused, halt.pauseLayer.active]).toEqual([false, false]);
+});
+
+it.each<Name>(['BALL', 'BTY', 'HUGE'])('%s: without a line nobody is held in the game', async (name) => {
+  const { battle, halt } = await enter(name, 'UISetting');
+  battle.setPaused(true);
+  halt.closeNode.emit('click');
+  await pass(30);
+  expect(battle.isPaused).toBe(false);
+  const over = await enter(name, 'UIResult');
+  over.battle.finish(false);
+  await pass(5 * 60);
+  expect(UIMgr.getInstance().getUIShowNum(`${name}_UIGame`)).toBe(0);
 });
 
 it.each([

@@ -197,6 +197,19 @@ it.each([
   expect(phone.purse.data.gold).toBe(expected);
 });
 
+it.each([null, 'rubbish', { 'Ventrel:udata': null }])(
+  'keeps its save when the server has %o for one',
+  async (whole) => {
+    const phone = new Phone();
+    await phone.start();
+    await phone.play(60, 7);
+    await phone.stop();
+    Object.assign(server.saveOf(), { udata: '{}', played: JSON.stringify({ seconds: 10 * HOUR, ovt: 1, whole }) });
+    await phone.start();
+    expect([phone.purse.data.gold, inCloud()]).toEqual([7, 7]);
+  },
+);
+
 it('goes on where an older release, which knows single records only, has played on', async () => {
   const phone = new Phone();
   await phone.start();

@@ -31,11 +31,16 @@ export const wholeText = (save: Save): string =>
 
 /** The one on the server. Releases that know single records only leave `whole` behind when they play on. */
 export function saveIn(copy: CloudCopy): Save {
-  const { seconds, whole } = parse(copy[cloudKey(PLAYED)]) as { seconds?: number; whole?: Save };
-  if (whole && playedIn(whole) === seconds) return whole;
+  const { seconds, whole } = parse(copy[cloudKey(PLAYED)]) as { seconds?: number; whole?: unknown };
+  if (isSave(whole) && playedIn(whole) === seconds) return whole;
   const records = Object.entries(copy).filter(([, text]) => timeIn(text) >= 0);
-  return Object.fromEntries(records.map(([key, text]) => [ownKey(key), text]));
+  const save = Object.fromEntries(records.map(([key, text]) => [ownKey(key), text]));
+  // A count without records comes from a damaged copy: it must not take the place of a good save.
+  return Object.keys(save).some((key) => key !== PLAYED) ? save : {};
 }
+
+const isSave = (value: unknown): value is Save =>
+  typeof value === 'object' && !!value && Object.values(value).every((text) => typeof text === 'string');
 
 /** Whether more was played in `a`; only where nobody has counted, the clock decides. */
 export function isFurther(a: Save, b: Save): boolean {

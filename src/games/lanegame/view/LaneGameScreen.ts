@@ -1,5 +1,5 @@
 import type { Node } from '@/engine';
-import { BaseUI, TimeUtils, UIMgr, UINONE, Utils } from '@/framework';
+import { BaseUI, type SubGameApp, TimeUtils, UIMgr, UINONE, Utils } from '@/framework';
 import { EvoluBundelName, EvoluEventName, GameSkillType, PlayerMgr, UIID, VentrelDataMgr } from '@/player';
 import { showOnly, slideBanner } from '../../shared/banner';
 import type { Reached } from '../../shared/ReachedBar';
@@ -21,6 +21,7 @@ export abstract class LaneGameScreen extends BaseUI {
   ndTipsBoss!: Node;
 
   protected abstract readonly profile: LaneGameProfile;
+  protected abstract readonly app: SubGameApp;
 
   override start(): void {
     const { events } = this.profile;
@@ -51,8 +52,9 @@ export abstract class LaneGameScreen extends BaseUI {
   endGame(win = false): void {
     const { UIBuff, UIResult } = this.profile.screens;
     UIMgr.getInstance().closeById(UIBuff);
-    // Where it can't be had, the way leads out at once.
-    this.openUICallBack(UIResult, { fail: () => this.closeUI() }, win, win ? this.time() : this.reached());
+    // The only way out leads over it.
+    const fail = (): void => this.app.exit_App(0);
+    this.openUICallBack(UIResult, { fail }, win, win ? this.time() : this.reached());
   }
 
   private time(): Reached {

@@ -37,7 +37,7 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
   override onLoad(): void {
     this.battle = this.createBattle();
     this.halt.begin(this.battle, this.screens.pause, this.app.isStandAlone);
-    // Who loses the network during the run still sees its end.
+    // The line may be gone when it is over.
     UIMgr.getInstance().preLoadUI(this.screens.result);
     this.begin();
     this.battle.onEnd = (win) => {
@@ -69,10 +69,13 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
     return { words: Utils.StringFormat(this.T('用时 {0}'), TimeUtils.SecondToMin(time)), share: 1 };
   }
 
-  /** `party`: for a screen that shows who was there. Where it can't be had, the way leads out at once. */
-  protected showResult(isWin: boolean, opened: () => void = () => {}, party?: readonly string[]): void {
-    const answer = { done: opened, fail: () => this.app.exit_App(0) };
-    this.openUICallBack(this.screens.result, answer, isWin, this.told, party);
+  protected showResult(isWin: boolean): void {
+    this.openResult(() => {}, isWin, this.told);
+  }
+
+  /** The only way out leads over it: who can't have it leaves at once. */
+  protected openResult(done: () => void, ...told: unknown[]): void {
+    this.openUICallBack(this.screens.result, { done, fail: () => this.app.exit_App(0) }, ...told);
   }
 
   override update(dt: number): void {

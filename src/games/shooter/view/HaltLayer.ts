@@ -48,10 +48,8 @@ export class HaltLayer extends BaseCtrl {
   }
 
   private leave(): void {
-    const fail = (): void => {
-      this.pauseLayer.active = true;
-    };
     this.pauseLayer.active = false;
+    const fail = (): void => this.battle.setPaused(false);
     this.openUICallBack(this.screen, { fail }, (goesOn: boolean) => goesOn && this.battle.setPaused(false));
   }
 }

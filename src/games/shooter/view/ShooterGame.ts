@@ -37,9 +37,9 @@ export abstract class ShooterGame<B extends ShooterBattle = ShooterBattle> exten
   }
 
   /** The heroes who were there are seen on it. */
-  protected override showResult(isWin: boolean, opened?: () => void): void {
+  protected override showResult(isWin: boolean, opened: () => void = () => {}): void {
     const party = this.battle.heroes.map(({ row }) => row.itemIcon);
-    super.showResult(isWin, opened, party);
+    this.openResult(opened, isWin, this.told, party);
   }
 
   /** "63 %", but never all of it. */
