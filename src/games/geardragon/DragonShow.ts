@@ -1,14 +1,4 @@
-import {
-  engine,
-  type Node,
-  ProgressBar,
-  Skeleton,
-  SkeletonData,
-  type Sprite,
-  type SpriteFrame,
-  tween,
-  type Vec2,
-} from '@/engine';
+import { engine, type Node, ProgressBar, Skeleton, SkeletonData, type Sprite, type SpriteFrame, tween } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { OneShots } from '../shooter/view/OneShots';
@@ -18,12 +8,10 @@ import type { ball_role } from './rules/ball_role';
 import type { DragonBattle } from './rules/DragonBattle';
 import type { DragonView } from './rules/DragonView';
 
-/** How a soldier leaves his gear: head over heels, and higher the further he flies. */
-const HOP = { seconds: 0.65, height: 90, rise: 0.16, turns: 2 };
-/** Gears stand side by side, so their soldiers would be one heap: each one is shown so far beside his way, at most. */
-const RANKS = { x: 130, y: 26 };
-/** Half a soldier. */
-const MARGIN = 40;
+/** The machine's upper edge, above the window's lower one. */
+const BEAM = 410;
+/** Opacity of who stands on the machine while one chooses: its gears must be seen. */
+const FAINT = 90;
 const KEEN = 0xff9a8a;
 /** Where a blow's star stands, seen from the soldier. */
 const STAR = { x: 55, y: 60 };
@@ -35,22 +23,15 @@ const METEORS = 0.75;
 const HINT = { outside: -600, slide: 0.5, stay: 2.2 };
 const PUPPETS = ['', 'ani1', '', 'hit', 'hit', 'animation3', 'hit'];
 
-/** From -1 to 1. */
-const aside = (): number => 2 * engine.random() - 1;
-
 interface Fighter {
   readonly node: Node;
   readonly body: Skeleton;
   readonly bar: ProgressBar;
-  readonly from: Vec2;
-  readonly beside: Vec2;
-  /** Seconds since he left his gear. */
-  hop: number;
 }
 
 /** Shows the soldiers, and what tools and bonds do to the serpent. */
 export class DragonShow extends BaseCtrl implements DragonView {
-  /** Behind the machine, and in front of it: there they jump out of their gears. */
+  /** Behind the machine, and in front of it: there they climb out of their gears. */
   ndTroop!: Node;
   ndHop!: Node;
   /** Template of a soldier. */
@@ -84,35 +65,16 @@ export class DragonShow extends BaseCtrl implements DragonView {
     this.loadResFromBundle('TroopAni', `TimeLine1/role${role}/role${role}`, SkeletonData, done);
   }
 
-  sync(dt: number): void {
+  sync(): void {
     const { isPaused } = this.battle;
-    for (const [soldier, fighter] of this.fighters) {
-      const { node, body } = fighter;
-      if (fighter.hop < HOP.seconds) this.hop(soldier, fighter, isPaused ? 0 : dt);
-      else node.setPosition(this.placeOf(soldier, fighter));
+    const beam = BEAM - engine.view.height / 2;
+    this.ndHop.opacity = isPaused ? FAINT : 255;
+    for (const [soldier, { node, body }] of this.fighters) {
+      node.setPosition(soldier.x, soldier.y);
+      if (soldier.y > beam && node.parent === this.ndHop) node.parent = this.ndTroop;
       body.paused = isPaused;
       body.node.tint = soldier.shiqi > 0 ? KEEN : 0xffffff;
     }
-  }
-
-  private placeOf({ x, y }: ball_role, { beside }: Fighter): Vec2 {
-    const edge = engine.view.width / 2 - MARGIN;
-    return { x: Math.max(-edge, Math.min(edge, x + beside.x)), y: y + beside.y };
-  }
-
-  /** In an arc over the machine. */
-  private hop(soldier: ball_role, fighter: Fighter, dt: number): void {
-    const { node, body, from, beside } = fighter;
-    const { x, y } = this.placeOf(soldier, fighter);
-    fighter.hop += dt;
-    const t = Math.min(1, fighter.hop / HOP.seconds);
-    const way = y - from.y;
-    const height = HOP.height + HOP.rise * way;
-    node.setPosition(from.x + (x - from.x) * t, from.y + way * t + height * 4 * t * (1 - t));
-    body.node.angle = 360 * HOP.turns * t;
-    if (t < 1) return;
-    node.parent = this.ndTroop;
-    node.zIndex = -beside.y;
   }
 
   private play(sound: string): void {
@@ -121,13 +83,12 @@ export class DragonShow extends BaseCtrl implements DragonView {
 
   // ------------------------------------------------------------------------------------------ soldiers
 
-  sentOut(soldier: ball_role, from: Vec2): void {
+  sentOut(soldier: ball_role): void {
     const node = this.ndHop.addChild(this.role.clone());
     const body = node.getComponentInChildren(Skeleton)!;
     const bar = node.getComponentInChildren(ProgressBar)!;
     const { age, SoldType } = soldier.row;
-    const beside = { x: RANKS.x * aside(), y: RANKS.y * aside() };
-    this.fighters.set(soldier, { node, body, bar, from, beside, hop: 0 });
+    this.fighters.set(soldier, { node, body, bar });
     node.active = true;
     tween(node).set({ scale: 0.2 }).to(0.2, { scale: this.role.scale }, { easing: 'backOut' }).start();
     this.loadFigure(3 * (age - 1) + SoldType, (data) => {

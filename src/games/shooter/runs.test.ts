@@ -1,6 +1,6 @@
 import { playGame } from '@tools/soak/playGames';
 import { expect, it } from 'vitest';
-import { engine } from '@/engine';
+import { engine, Label } from '@/engine';
 import { type BaseUI, UIMgr } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
 import { startScreens } from '@/worlds/main/testing/openScreens';
@@ -141,6 +141,21 @@ it.each<Name>(['BALL', 'BTY', 'HUGE'])('%s: without a line nobody is held in the
   over.battle.finish(false);
   await pass(5 * 60);
   expect(UIMgr.getInstance().getUIShowNum(`${name}_UIGame`)).toBe(0);
+});
+
+it.each<[Name, number]>([
+  ['BALL', 12],
+  ['RuvuZerevu', 15],
+])('%s: the serpent begins outside, and all its boxes show their numbers', async (name, seconds) => {
+  const screen = (await enter(name)) as BALL_UIGame | RuvuZerevu_UIGame;
+  const { serpent } = screen.battle;
+  expect(serpent.head.x).toBeLessThan(-375);
+  if (screen instanceof RuvuZerevu_UIGame) screen.gearShop.onPlay();
+  await pass(seconds * 60);
+  const labels = screen.serpent.hpParent.getComponentsInChildren(Label).filter(({ node }) => node.activeInHierarchy);
+  const live = serpent.colliderArr.filter(({ isDie }) => !isDie);
+  expect(live.length).toBeGreaterThan(2);
+  expect(labels.map(({ text }) => text)).toEqual(live.map(({ hp }) => String(hp)));
 });
 
 it.each([

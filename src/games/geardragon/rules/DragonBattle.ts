@@ -14,7 +14,7 @@ import { ball_JiBan } from './ball_JiBan';
 import { ball_role } from './ball_role';
 import { type DragonBoard, kindOf } from './DragonBoard';
 import { DragonView } from './DragonView';
-import { cellPlace, gapY, gateY, WALL, WIDTH } from './layout';
+import { cellPlace, gapY, WALL, WIDTH } from './layout';
 import { RuvuZerevu_Body } from './RuvuZerevu_Body';
 import { RuvuZerevu_LevelCtrl } from './RuvuZerevu_LevelCtrl';
 
@@ -30,10 +30,6 @@ const TWIN = 0.5;
 /** With more soldiers than this on the field a gear keeps its energy. */
 const CROWD = 30;
 const SCATTER = 80;
-/** Gears throw their soldiers over so much of the way to the serpent's head. */
-const THROW = 0.75;
-/** Seconds that it has crawled before the first gear is chosen: one sees who is coming. */
-const AHEAD = 8;
 const TOOLS = { freeze: 12, morale: 14, meteor: 15 };
 const FREEZE = 3;
 const MORALE = 5;
@@ -91,7 +87,6 @@ export class DragonBattle extends Battle {
 
   /** The first choice. */
   start(): void {
-    this.serpent.crawlIn(AHEAD);
     this.choices.offer(() => this.view.shop(OPENING, this.choices.made));
   }
 
@@ -158,13 +153,11 @@ export class DragonBattle extends Battle {
     const kind = kindOf(gear);
     const row = this.tables.getAtkCfgByIdAndAge(age, kind);
     if (!row) return;
-    const from = cellPlace(gear.gridIndex, this.height);
-    const x = from.x + (engine.random() - 0.5) * SCATTER;
-    const gate = gateY(this.height);
-    const y = gate + THROW * Math.max(0, this.serpent.head.y - gate);
-    const soldier = new ball_role(this, row, row.atk * this.markup(age), x, y);
+    const { x, y } = cellPlace(gear.gridIndex, this.height);
+    const aside = (engine.random() - 0.5) * SCATTER;
+    const soldier = new ball_role(this, row, row.atk * this.markup(age), x + aside, y);
     this.soldiers.push(soldier);
-    this.view.sentOut(soldier, from);
+    this.view.sentOut(soldier);
     const { soliderDouble } = this.bonus;
     if (mayDouble && engine.random() < soliderDouble[kind]! + soliderDouble[0])
       this.after(TWIN, () => this.setNewSolider(gear, false));

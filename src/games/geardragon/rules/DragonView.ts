@@ -1,11 +1,9 @@
-import type { Vec2 } from '@/engine';
 import type { CardRow } from '../RuvuZerevu_DataMgr';
 import type { ball_role } from './ball_role';
 
 /** What there is to see of the gear dragon besides serpent and board; this one shows nothing. */
 export class DragonView {
-  /** `from`: the gear that he jumps out of. */
-  sentOut(_soldier: ball_role, _from: Vec2): void {}
+  sentOut(_soldier: ball_role): void {}
   /** He has found a box. */
   stopped(_soldier: ball_role): void {}
   swings(_soldier: ball_role): void {}

@@ -7,6 +7,7 @@ import { RuvuZerevu_DataMgr } from '../RuvuZerevu_DataMgr';
 import { DragonBattle } from './DragonBattle';
 import { DragonBoard } from './DragonBoard';
 import { DragonView } from './DragonView';
+import { cellPlace } from './layout';
 
 let battle: DragonBattle;
 const open: (() => void)[] = [];
@@ -85,7 +86,7 @@ it('gives a bond for three gears of one age, which rests after its use and when 
   expect([bonds.setSkill(1), bonds.setSkill(1)]).toEqual([true, false]);
   expect(battle.serpent.moveSpeed).toBe(30);
   run(6);
-  expect(battle.serpent.moveSpeed).toBe(60);
+  expect(battle.serpent.moveSpeed).toBe(battle.speed);
   board.sell(gears[0]!);
   expect([bonds.activeJiBanList, bonds.waiting(1)]).toEqual([[], 1]);
 });
@@ -112,15 +113,20 @@ it('the serpent keeps its place on the way when the window changes', () => {
   }
 });
 
-it('sends soldiers who strike as often as their row says', () => {
+it('sends soldiers who walk up from their gear, and strike as often as their row says', () => {
   const { board } = battle;
   const pointer = board.grid.getGears().find(({ isPointer }) => isPointer)!;
   const beside = board.grid.gridMap!.getFourIndex(pointer.gridIndex).find((cell) => !board.grid.getGear(cell))!;
   board.addGear(6, beside, emGridBornState.Normal);
   battle.start();
-  run(6);
-  expect(battle.serpent.colliderArr[0]!.hp).toBeLessThan(battle.tables.getLevelCfgByID(1)!.dragonHp);
-  run(34);
+  while (!battle.soldiers.length) run(1 / 60);
+  const [soldier] = battle.soldiers;
+  const gear = cellPlace(beside, 1334);
+  expect(Math.abs(soldier!.x - gear.x)).toBeLessThanOrEqual(40);
+  expect(soldier!.y - gear.y).toBeLessThan(5);
+  run(2);
+  expect(soldier!.y - gear.y).toBeCloseTo(160, -1);
+  run(38);
   const { hp } = battle.tables.getAtkCfgByIdAndAge(1, 1)!;
   const [first] = battle.serpent.colliderArr;
   expect(first!.hp).toBeLessThan(battle.tables.getLevelCfgByID(1)!.dragonHp);

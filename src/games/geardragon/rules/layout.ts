@@ -7,13 +7,8 @@ export const WALL = 350;
 /** First cell, above the lower edge; cells are 106 × 106, six in a row. */
 const CELL = { x: -265, y: 277, size: 106, columns: 6 };
 
-/** Soldiers come up behind the machine's beam. */
-const GATE = 320;
-
 /** Taller windows have wider rows, so that the way down has as many. */
 export const gapY = (height: number): number => Math.max((height - 450) / 8.84, (height - 549) / 8);
-
-export const gateY = (height: number): number => GATE - height / 2;
 
 /** The middle of a cell, counted from 0, seen from the window's centre. */
 export const cellPlace = (cell: number, height: number): Vec2 => ({

@@ -15,8 +15,6 @@ import { FIELD, MATE_AREA, SKILL_AREAS, TOWER } from './layout';
 import { TowerDoors } from './TowerDoors';
 
 const BOLT = { w: 60, h: 1100 };
-/** Seconds that the serpent has crawled when the run begins: there is something to see, and soon to shoot at. */
-const AHEAD = 3;
 
 /** The serpent tower without a picture: up to three heroes on a cart against the serpent. */
 export class TowerBattle extends ShooterBattle {
@@ -45,7 +43,6 @@ export class TowerBattle extends ShooterBattle {
   start(): void {
     const heroes = this.tables.getCharacter();
     this.addHero(heroes[Math.floor(engine.random() * heroes.length)]!.characterID);
-    this.serpent.crawlIn(AHEAD);
   }
 
   /** Gates on their way down. */

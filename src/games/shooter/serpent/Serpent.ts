@@ -19,7 +19,6 @@ const AT_WALL = 50;
 /** Seconds between two pieces of a dying group. */
 const DYING = 0.05;
 const JITTER = 30;
-const STEP = 1 / 60;
 
 interface Rows {
   top: number;
@@ -87,11 +86,6 @@ export class Serpent {
   /** Number of the newest group. */
   get nowIndex(): number {
     return this.boxTemp?.boxIndex ?? 0;
-  }
-
-  /** So many seconds are over when the run begins. */
-  crawlIn(seconds: number): void {
-    for (let time = 0; time < seconds; time += STEP) this.update(STEP);
   }
 
   /** A path with as many rows, closer or wider ones: it keeps its place on it. Says where each height lies now. */

@@ -16,8 +16,8 @@ const BLUSH = 0xff7a6b;
 const BLUSHES = 0.5;
 /** Each hit pushes its group up, and its box swells: that is seen from the wall. */
 const KICK = { seconds: 0.14, height: 9, swell: 0.28 };
-/** Boxes no higher than this above the foremost one are in its row. */
-const ROW = 50;
+/** Seconds after which a new box is seen. */
+const UNSEEN = 0.1;
 /** The tail hangs on its front end. */
 const TAIL_ANCHOR = 0.3;
 /** Pieces heave one after the other, eight to a wave, so that a group that is gone leaves no seam. */
@@ -96,14 +96,11 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
       }
     }
     if (dt && this.serpent.isClose && !this.ndWarn.active) this.playWarn();
-    const [foremost] = this.boxes.keys();
     for (const [box, shown] of this.boxes) {
-      const { node, label, kick } = shown;
+      const { node, kick } = shown;
       node.setPosition(box.x, box.y + KICK.height * kick);
       node.scale = 1 + KICK.swell * kick;
       shown.kick = Math.max(0, kick - dt / KICK.seconds);
-      // Numbers matter where one aims.
-      label.node.parent!.active = shown.blush > 0 || box.y < foremost!.y + ROW;
       if (shown.blush <= 0) continue;
       shown.blush -= dt;
       if (shown.blush <= 0) this.paint(box, 0xffffff);
@@ -130,7 +127,9 @@ export class SerpentShow extends BaseCtrl implements SerpentView {
   boxAdded(box: SerpentBox): void {
     const node = this.hpParent.addChild(this.boxNode.clone());
     const label = node.getComponentInChildren(Label)!;
-    node.active = true;
+    this.scheduleOnce(() => {
+      if (node.isValid) node.active = true;
+    }, UNSEEN);
     node.getChildByName('boxSp')!.getComponent(Sprite)!.frame = this.boxSpArr[this.boxLook(box.boxIndex)] ?? null;
     label.text = String(box.hp);
     this.boxes.set(box, { node, label, blush: 0, kick: 0 });

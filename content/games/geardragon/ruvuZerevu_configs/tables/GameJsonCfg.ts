@@ -12,7 +12,7 @@ const levels = Array.from(
   { length: BOXES + 1 },
   (_, i): DragonRound => ({
     round: i + 1,
-    dragonHp: [20, 50, 85][i] ?? Math.round((78 * 1.258 ** i) / 5) * 5,
+    dragonHp: [18, 45, 80][i] ?? Math.round((105 * 1.25 ** i) / 5) * 5,
     dragonEXP: 20 + 4 * i,
     ...rewardOf(i),
   }),
@@ -24,9 +24,9 @@ const SPEND = [60, 130, 230, 360, 520, 1e9];
 
 /** Attack, blows and name of each kind. */
 const FIGHTERS = [
-  [6, 4, '近战兵'],
-  [6, 5, '远程兵'],
-  [16, 4, '重装兵'],
+  [10, 4, '近战兵'],
+  [10, 5, '远程兵'],
+  [27, 4, '重装兵'],
 ] as const;
 
 const gear = (TypeId: number, ID: number, Type: number, Name: string, more: Partial<DragonGearRow>): DragonGearRow => ({
@@ -52,7 +52,7 @@ const steps = (count: number) => ({
 });
 const strength = (id: number, EffectValue: number) => gear(id, id, 1, '倍率齿轮', { EffectValue, GearLevel: id });
 /** Two of them merge into one that does more than both. */
-const SOLDIER_STEPS = [3, 1.3, 0.6];
+const SOLDIER_STEPS = [3, 1.45, 0.72];
 const soldier = (ID: number, [, , name]: (typeof FIGHTERS)[number]) =>
   SOLDIER_STEPS.map((count, i) => {
     const typeOf = (level: number) => (level ? 10 * ID + level : ID);
@@ -129,7 +129,7 @@ const tables: Omit<DragonTables, 'basicParaCfg' | 'characterCfg'> = {
     ...[tool(12, 'freeze', '冰冻齿轮', 22), tool(14, 'rage', '狂暴齿轮', 24), tool(15, 'meteor', '陨石齿轮', 30, 1.5)],
   ],
   GearParameterCfg: [
-    { id: 18, enumKey: 'dragonSpeed', value: 60 },
+    { id: 18, enumKey: 'dragonSpeed', value: 70 },
     ...AGE_ODDS.map((value, i) => ({ id: 101 + i, enumKey: `EvolvePoolProbability${i + 1}`, value })),
   ],
   GearPool: [

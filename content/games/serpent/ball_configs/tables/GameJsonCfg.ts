@@ -7,7 +7,7 @@ const BASIC: Partial<Record<keyof typeof Basic, number>> = {
   basicATK: 7,
   basicBullet: 1,
   basicPenetrate: 0,
-  moveSpeed: 66,
+  moveSpeed: 100,
   bulletFlySpeed: 12,
   basicCrit: 0.05,
   critDamage: 2,
@@ -34,30 +34,18 @@ const EARLY = 'ATKplus,3|speedPlus,0.25|critPlus,0.1|penetratePlus,1';
 const MIDDLE = 'ATKplus,7|speedPlus,0.4|bulletPlus,1|critPlus,0.2|skillMul,1.5';
 const LATE = 'ATKmul,1.5|speedPlus,0.75|bulletPlus,1|critPlus,0.25|skillMul,2';
 
-/** The first gate doubles the fire, a third hero comes before the middle; the last box keeps nothing. */
-const DOORS: Readonly<Record<number, number>> = {
-  2: 3,
-  4: 1,
-  6: 1,
-  8: 1,
-  10: 2,
-  12: 1,
-  14: 1,
-  16: 1,
-  18: 1,
-  20: 1,
-  22: 1,
-};
-const BOXES = 24;
+const BOXES = 36;
+/** Every second box keeps a gate. The first one doubles the fire, a third hero comes before the middle; the last box keeps nothing. */
+const doorOf = (round: number): number => ({ 2: 3, 12: 2 })[round] ?? (round % 2 || round >= BOXES ? 0 : 1);
 
-/** The first two break soon, so that the first gate is there before half a minute is over. The last row is the tail's. */
+/** The first two break soon, so that the first gate is there after a quarter of a minute. The last row is the tail's. */
 const levels = Array.from(
   { length: BOXES + 1 },
   (_, i): TowerRound => ({
     round: i + 1,
-    dragonHp: [60, 140][i] ?? Math.round((250 * 1.135 ** i) / 5) * 5,
-    buffType: DOORS[i + 1] ?? 0,
-    buff1: i < 8 ? EARLY : i < 18 ? MIDDLE : LATE,
+    dragonHp: [40, 90][i] ?? Math.round((175 * 1.088 ** i) / 5) * 5,
+    buffType: doorOf(i + 1),
+    buff1: i < 10 ? EARLY : i < 24 ? MIDDLE : LATE,
   }),
 );
 
@@ -100,7 +88,7 @@ const tables: TowerTables = {
     { ...ball(1, '冰球', 'ice', [3, 0], [2, 5]), playerEffect: 'dragon', dragonEffect: 'player' },
     { ...ball(2, '火球', 'fire', [0.1, 5], [0.5, 120]), playerEffect: 'dragon' },
     { ...ball(3, '雷球', 'thunder', [5, 0], [3, 0]), dragonEffect: 'player' },
-    ball(4, '风球', 'wind', [2, 5], [90, 5]),
+    ball(4, '风球', 'wind', [2, 5], [135, 5]),
     ball(5, '雾球', 'vague', [4, 8], [0.5, 5]),
   ],
   dragonBallShowCfg: [30, 70, 110, 150].map((showTime) => ({ showTime, distance: 6, dragonBallHp: 10 * showTime })),
