@@ -164,7 +164,13 @@ export class UIMgr extends OVCMSingleBase {
         end();
       };
       const fail = (error: string): void => once(() => this.fail(record, request, error));
-      const timer = engine.host.setTimeout(() => fail('it takes too long'), PATIENCE * (engine.host.speed ?? 1));
+      let timer = 0;
+      // A play test that hurries the game meanwhile doesn't hurry the network.
+      const wait = (speed = engine.host.speed): void => {
+        const end = () => (speed === engine.host.speed ? fail('it takes too long') : wait());
+        timer = engine.host.setTimeout(end, PATIENCE * (speed ?? 1));
+      };
+      wait();
       this.loadPrefab(record, { fail, done: (prefab) => once(() => this.create(prefab, record, request)) });
     }
     this.blockTouch(true);
