@@ -15,6 +15,8 @@ import { ScreenLayers } from './ScreenLayers';
 const PATIENCE = 10_000;
 const RIGHTS_NODE = 'rightsLine';
 const ABOVE_ALL = 99_999;
+/** The layer of the worlds' top bars, in front of every pop-up. */
+const TOP_BARS = OrderLayer.pop2 + 10;
 
 /** One wish to open a screen. */
 interface UIOpenRequest {
@@ -311,6 +313,12 @@ export class UIMgr extends OVCMSingleBase {
 
   getUIShowNum(uid: UIID): number {
     return this.getUIById(uid) ? 1 : 0;
+  }
+
+  /** A pop-up is open, or a screen on its way: what would come by itself has to wait. */
+  isBusy(): boolean {
+    const isPopUp = ({ isValid, layer }: BaseUI) => isValid && layer >= OrderLayer.pop && layer < TOP_BARS;
+    return this.isopening || [...this.uistatck.values()].some(isPopUp);
   }
 
   /** Ids of the open screens, in order of opening. */

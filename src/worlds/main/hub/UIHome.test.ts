@@ -1,9 +1,10 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Component, engine, Sprite, seededRandom, Toggle } from '@/engine';
-import { CacheUtils, EventMgr, services, UIMgr } from '@/framework';
+import { CacheUtils, EventMgr, ResourceMgr, services, UIMgr } from '@/framework';
 import type { VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
 import type { WorldBattle } from '@/lane';
+import { FeedCardMgr } from '@/platform';
 import { EvoluEventName, EvoluGameStage, emVentrelEvent, emVentrelUIID, UIID } from '@/player';
 import { tap } from '@/worlds/main/testing/openBoard';
 import { wave } from '../../shared/hub/fade';
@@ -328,6 +329,36 @@ it('the first chapter is told at the next start, if the game ended before it cou
   hub = await openHome({ storage });
   await runHeadless(3);
   expect(UIMgr.getInstance().getOpenIds()).toContain(UIID.UIScore);
+});
+
+it('nothing opens by itself over what the player has opened', async () => {
+  hub = await openHome({ level: 3 });
+  UIMgr.getInstance().openUI(emVentrelUIID.UIMoreGame, UIID.UINONE);
+  await runHeadless(3);
+  const isAsked = () => UIMgr.getInstance().getUIShowNum(UIID.UIScore) === 1;
+  expect(isAsked()).toBe(false);
+  UIMgr.getInstance().closeById(emVentrelUIID.UIMoreGame);
+  await runHeadless(1);
+  expect(isAsked()).toBe(true);
+});
+
+it('who comes from the feed gets the gift code after the present, however late that loads', async () => {
+  vi.spyOn(FeedCardMgr.instance, 'getLaunchCardId').mockReturnValue(1);
+  const { loadRes } = ResourceMgr.prototype;
+  vi.spyOn(ResourceMgr.prototype, 'loadRes').mockImplementation(function (this: ResourceMgr, bundle, path, ...rest) {
+    engine.host.setTimeout(() => loadRes.call(this, bundle, path, ...rest), path.endsWith('UIExclusive') ? 4000 : 0);
+  });
+  hub = await openHome({ level: 2 });
+  const { UIExclusive, UIVentrelSet } = UIID;
+  const open = () => [UIExclusive, UIVentrelSet].filter((screen) => UIMgr.getInstance().getUIShowNum(screen));
+  await runHeadless(3);
+  expect(open()).toEqual([]);
+  await runHeadless(3);
+  expect(open()).toEqual([UIExclusive]);
+  UIMgr.getInstance().closeById(UIExclusive);
+  await runHeadless(1.5);
+  expect(open()).toEqual([UIVentrelSet]);
+  vi.restoreAllMocks();
 });
 
 it('what a battle has opened is shown at home, once its pay has arrived, and once', async () => {

@@ -1,13 +1,10 @@
-import { CacheUtils, services, type UIID, UIMgr } from '@/framework';
+import { CacheUtils, services, type UIID } from '@/framework';
 import { FeedCardMgr, Platform, PlatformManager, runsOn, SdkMgr } from '@/platform';
 import { codeKey, PayPoint, UseInfoKey, type WorldPlayerMgr } from '@/player';
 import type { WorldHome } from '../hub/WorldHome';
 import type { HostWorld } from './HostWorld';
 
 const { BYTEDANCE, KuaiShou, BiliBili, VIVO, Implode } = Platform;
-/** Seconds until the present of the feed is there, and between two looks at it. */
-const GIFT_COMES = 1;
-const LOOK_AGAIN = 0.5;
 
 export interface OfferingWorld extends HostWorld {
   readonly player: WorldPlayerMgr & { isInGuideGameShop(): boolean };
@@ -69,24 +66,15 @@ export class HostOffers {
     if (isDue && FeedCardMgr.instance.getLaunchFromFeedcard()) this.open(screens.feedGift);
   }
 
-  /** The same players find a gift code typed in. */
+  /** The same players find a gift code typed in, once the present is out of the way. */
   checkEnterRedeemCode(done: (() => void) | null): void {
     const { player, tables, screens } = this.world;
+    const { settings } = screens;
     const gift = tables.getCodeJoin(1);
     const used = gift ? player.getExchangeCodeData().getTimeByKey(codeKey(gift.gift_num)) : 0;
-    if (FeedCardMgr.instance.getLaunchFromFeedcard() && gift && used < (gift.exchange_time ?? 0))
-      this.afterGift(() => this.open(screens.settings, gift.gift_num, () => done?.()));
+    const isDue = FeedCardMgr.instance.getLaunchFromFeedcard() && gift && used < (gift.exchange_time ?? 0);
+    if (isDue && settings !== undefined)
+      this.home.showAtHome(settings, () => this.open(settings, gift.gift_num, () => done?.()));
     else done?.();
-  }
-
-  /** The present for the same players comes first; it may still be on its way. */
-  private afterGift(open: () => void): void {
-    const { feedGift } = this.world.screens;
-    const look = (): void => {
-      const isOpen = feedGift !== undefined && UIMgr.getInstance().getOpenIds().includes(feedGift);
-      if (isOpen) this.home.scheduleOnce(look, LOOK_AGAIN);
-      else open();
-    };
-    this.home.scheduleOnce(look, GIFT_COMES);
   }
 }

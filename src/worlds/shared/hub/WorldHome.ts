@@ -29,6 +29,8 @@ const IDLE_NEWS = 3600;
 const UPGRADE = 8;
 /** Milliseconds in which the player sees where he is, before anything opens by itself. */
 const LOOK_ROUND = 800;
+/** Milliseconds between two looks whether something still lies over the hub, or is on its way there. */
+const LOOK_AGAIN = 500;
 /** Seconds after which an interrupted lesson goes on. */
 const LESSON = 0.5;
 /** Seconds between two waves of what calls first. */
@@ -456,7 +458,7 @@ export abstract class WorldHome extends BaseUI {
   }
 
   /** Opens a screen by itself. */
-  protected showAtHome(screen: UIID, open: () => void): void {
+  showAtHome(screen: UIID, open: () => void): void {
     UIMgr.getInstance().preLoadUI(screen, () => this.atHome(screen, open));
   }
 
@@ -469,7 +471,7 @@ export abstract class WorldHome extends BaseUI {
   private readonly tellNews = (): void => {
     const isHere = !this.isAway && this.node.activeInHierarchy && this.tabs.chosen === HubTab.Home;
     if (!isHere || this.told !== undefined || !this.news.length) return;
-    const wait = this.paid - engine.now();
+    const wait = UIMgr.getInstance().isBusy() ? LOOK_AGAIN : this.paid - engine.now();
     if (wait > 0) {
       this.scheduleOnce(this.tellNews, wait / 1000);
       return;
