@@ -7,6 +7,7 @@ import { startScreens } from '@/worlds/main/testing/openScreens';
 import type { HUGE_UIGame } from '../boss/HUGE_UIGame';
 import { RuvuZerevu_UIGame } from '../geardragon/RuvuZerevu_UIGame';
 import type { BALL_UIGame } from '../serpent/BALL_UIGame';
+import { MateButton } from './view/MateButton';
 import type { PartyResult } from './view/PartyResult';
 import { PartyRow } from './view/PartyRow';
 import type { ShooterGame } from './view/ShooterGame';
@@ -68,6 +69,17 @@ it('takes the cards away when a skill that was on its way ends the dinner', asyn
   battle.winGame();
   await pass(2);
   expect(node.getChildByName('buffPage')).toBeNull();
+});
+
+it('no hand asks for a team any more when the dinner is over', async () => {
+  const { battle, view } = await enter<HUGE_UIGame>('HUGE');
+  for (let hero = 1; hero <= 12; hero++) battle.addHero(hero);
+  await pass(90);
+  const isAsking = () => view.mateLayer.getComponentsInChildren(MateButton).some(({ hand }) => hand.activeInHierarchy);
+  expect(isAsking()).toBe(true);
+  battle.winGame();
+  await pass(90);
+  expect(isAsking()).toBe(false);
 });
 
 it('tells whoever has lost the network meanwhile how the run ended', async () => {

@@ -36,10 +36,11 @@ export class MateButton extends BaseCtrl {
   }
 
   override update(dt: number): void {
-    const { cdTime, row } = this.mate;
+    const { battle, cdTime, row } = this.mate;
     this.readyFor = cdTime > 0 ? 0 : this.readyFor + dt;
     breathe(this.skillIcon.node, this.readyFor);
     this.hand.y = HAND.y + HAND.way * Math.abs(Math.sin((HAND.speed * this.readyFor) / 2));
+    if (battle.win !== null) this.hand.active = false;
     this.cdLabel.node.active = cdTime > 0;
     this.cdLabel.text = String(Math.round(cdTime));
     this.cdPercent.fillRange = Math.max(0, cdTime) / row.mateCDtime;
