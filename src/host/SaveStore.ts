@@ -50,6 +50,7 @@ export class SaveStore {
   private isComplete = false;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private writing: Promise<void> = Promise.resolve();
+  private next: Promise<void> | null = null;
   private copied = performance.now();
 
   constructor(
@@ -107,8 +108,12 @@ export class SaveStore {
   flush(): Promise<void> {
     clearTimeout(this.timer);
     this.timer = undefined;
-    this.writing = this.writing.then(() => this.write());
-    return this.writing;
+    // One that hasn't begun takes all with it: a database that never answers would hold up a queue without end.
+    this.next ??= this.writing = this.writing.then(() => {
+      this.next = null;
+      return this.write();
+    });
+    return this.next;
   }
 
   /** The page may end at once: leaves a copy of everything behind. */
