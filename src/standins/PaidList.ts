@@ -19,7 +19,7 @@ export class PaidList {
   }
 
   private use<T>(job: (store: IDBObjectStore) => IDBRequest<T>): Promise<T | null> {
-    return new Promise((resolve) => {
+    const used = new Promise<T | null>((resolve) => {
       const request = globalThis.indexedDB?.open('pretend-shop');
       if (!request) return resolve(null);
       request.onupgradeneeded = () => request.result.createObjectStore('orders');
@@ -31,5 +31,7 @@ export class PaidList {
         transaction.onabort = () => resolve(null);
       };
     });
+    // Firefox throws where site data is blocked.
+    return used.catch(() => null);
   }
 }
