@@ -34,7 +34,7 @@ export function platformServices(): Pick<Services, 'platform' | 'httpGet' | 'clo
 /** Some hosts end the game at once, and nothing that still waits would be written. */
 function afterSaving(end: () => void): void {
   CacheUtils.flush();
-  void engine.host.storage.flush().finally(end);
+  engine.host.storage.flush().then(end, end);
 }
 
 /** Players' portraits and other pictures that aren't part of the game. */

@@ -1,7 +1,7 @@
 import { Services } from '@tools/services/Services';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { engine, type HttpAnswer, type HttpRequest, seededRandom } from '@/engine';
-import { BaseData, CacheUtils, services } from '@/framework';
+import { BaseData, CacheUtils } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
 import type { MiniGameHost } from '../adapters/MiniGameHost';
 import { Platform } from '../BasePlatform';
@@ -73,10 +73,9 @@ class Phone {
         boxes.push(box.content);
         showModal?.(box);
       };
-      Object.assign(host, { showModal: tell, exit: () => {} }, changed);
+      Object.assign(host, { showModal: tell, exit: () => {}, restart: () => restarts++ }, changed);
     };
     startPlatform({ platform, storage, http, now: clock, standIn: {}, prepare });
-    services.platform = { ...services.platform, restart: () => restarts++ };
     let isStarted = false;
     ServerDataMgr.getInstance().init(() => {
       isStarted = true;
@@ -381,15 +380,18 @@ it.each([
   expect([phone.purse.data.gold, restarts]).toEqual(expected.slice(0, 2));
 });
 
-it('restarts when the wipe stands on the disk, and not before', async () => {
+it.each([
+  ['stands on the disk', true],
+  ['can’t be written', false],
+])('restarts when the wipe %s, and not before', async (_, isWritten) => {
   const phone = new Phone();
   await phone.start();
-  let written = (): void => {};
-  engine.host.storage.flush = () => new Promise((resolve) => (written = resolve));
+  let answer = (): void => {};
+  engine.host.storage.flush = () => new Promise((done, fail) => (answer = isWritten ? done : fail));
   ServerDataMgr.getInstance().clearAllData();
   await phone.wait(1);
   expect(restarts).toBe(0);
-  written();
+  answer();
   await settled();
   expect(restarts).toBe(1);
 });

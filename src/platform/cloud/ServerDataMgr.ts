@@ -158,8 +158,7 @@ export class ServerDataMgr extends OVCMSingleBase {
       CacheUtils.clearAll();
       if (server) CacheUtils.saveData(PLAYED, JSON.stringify({ seconds }));
       cb?.(true);
-      // The next start would else find what the disk still has.
-      void engine.host.storage.flush().then(() => services.platform.restart());
+      services.platform.restart();
     };
     this.isPause = true;
     events.emit(CLEARDATA, true);

@@ -139,7 +139,6 @@ it('deletes the save only after a question', async () => {
   // What is still running must not write the old player back.
   player.getUserData().addGoldNum(5);
   CacheUtils.flush();
-  await runHeadless(0.1);
   expect([restarts, storage.size]).toEqual([1, 0]);
 });
 
