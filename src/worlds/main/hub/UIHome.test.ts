@@ -68,6 +68,16 @@ describe('tabs', () => {
     expect(soldiers.x).toBeCloseTo(x);
   });
 
+  it('stand upright when one is chosen while it waves', async () => {
+    hub = await openHome();
+    const soldiers = tab(HubTab.Soldiers);
+    wave(soldiers);
+    await runHeadless(0.1);
+    choose(HubTab.Soldiers);
+    await runHeadless(0.5);
+    expect([soldiers.angle, soldiers.scaleX, soldiers.scaleY]).toEqual([0, 1, 1]);
+  });
+
   it('have their large pictures before anybody looks, though the hub opens without them', async () => {
     hub = await openHome();
     const missing = () => {

@@ -84,6 +84,8 @@ export class HubTabBar extends Component {
       const x = left + tab.width / 2;
       left += tab.width;
       stopTweens(tab);
+      // It may have waved just now.
+      Object.assign(tab, { angle: 0, scale: 1 });
       if (atOnce) tab.x = x;
       else tween(tab).to(SECONDS, { x }, { easing: 'quadOut' }).start();
     }
