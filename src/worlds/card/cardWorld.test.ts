@@ -121,6 +121,17 @@ it('raises what helps the soldiers at the price that is shown, again and again',
   expect(differences).toEqual([0, 0, 0]);
 });
 
+it('a finger that still holds a button buys nothing in a tab that another finger has closed', async () => {
+  const { gearAgeInfo } = await openCards();
+  user().addGoldNum(10_000);
+  gearAgeInfo!.active = true;
+  gearAgeInfo!.getComponentInChildren(FacilityRow)!.btnUp.emit('touchstart');
+  gearAgeInfo!.active = false;
+  const gold = user().getGoldNum();
+  await runHeadless(0.5);
+  expect(user().getGoldNum()).toBe(gold);
+});
+
 it('its older dungeons tab lets nobody in a fifth time on a day', async () => {
   await openCards();
   const tips: string[] = [];

@@ -59,6 +59,11 @@ export class FacilityRow extends BaseCtrl {
     this.unschedule(this.again);
   }
 
+  /** Another finger has chosen another tab. */
+  override onDisable(): void {
+    this.letGo();
+  }
+
   /** A tap that has spent the gold is over in a moment. Whoever holds on wants more. */
   private readonly again = (): void => {
     const { price = 0 } = facilityState(this.world, this.what);
