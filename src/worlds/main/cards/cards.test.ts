@@ -107,14 +107,21 @@ describe('drawing', () => {
 
   it('shows every card in full in the end, also to who can’t wait for them', async () => {
     await startScreens({ seed: 1 });
-    const { ndParent, btnClose } = await openScreen<UILottery>(UIID.UILottery, 10);
+    const draw = await openScreen<UILottery>(UIID.UILottery, 10);
+    const { ndParent, btnClose, gulp } = draw;
+    const lights: string[] = [];
     while (!btnClose.active) {
+      const { index } = draw;
       ndParent.emit('touchend');
       await runHeadless(0.05);
+      if (draw.index > index) lights.push(gulp.skin);
     }
     await runHeadless(1);
     const shown = ndParent.children.filter(({ data }) => data.id);
     expect(shown.map(({ opacity }) => opacity)).toEqual(Array(10).fill(255));
+    // The first one was out before the screen was there.
+    const later = shown.slice(1).map(({ data }) => DataMgr.getInstance().getCardsCfg(data.id as number)!.quality);
+    expect(lights).toEqual(later.map((quality) => ['legendary', 'epic', 'rare', 'common'][quality - 1]));
   });
 
   it('asks for diamonds that are missing, and says when there is nothing left', async () => {

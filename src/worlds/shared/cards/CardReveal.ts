@@ -151,13 +151,14 @@ export abstract class CardReveal extends BaseUI {
 
   private spit(id: number, manner: Manner): void {
     const { gulp, count } = this;
+    const { quality } = this.face(id);
     // The player may have had it out before the fight.
     this.unschedule(this.fight);
+    gulp.skin = LIGHTS[quality - 1];
     const card = this.makeCard(id);
     const place = drawPlace(this.index, count);
     gulp.setAnimation(0, manner === 'plain' ? 'spit' : 'burp');
     gulp.addAnimation(0, 'idle', true);
-    const { quality } = this.face(id);
     const audio = AudioMgr.getInstance();
     if (manner === 'plain') audio.playEffectFree(AudioId.Place);
     else audio.playEffectFree(manner === 'large' ? AudioId.burp : AudioId.smallBurp);
