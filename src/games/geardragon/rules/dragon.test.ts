@@ -101,6 +101,19 @@ it('never offers three equal gears', () => {
   expect([offers.length, Math.min(...offers)]).toEqual([100, 2]);
 });
 
+it('offers gears of each age at least three times: so each bond can be had', () => {
+  const offers = [0, 0, 0, 0, 0, 0];
+  battle.view.cards = (_, done) => done();
+  battle.view.shop = (_, done) => {
+    for (const [i, odds] of battle.tables.getArrByAge(battle.ages.level).entries()) if (odds) offers[i]!++;
+    done();
+  };
+  battle.start();
+  for (let boxIndex = 1; boxIndex <= battle.serpent.boxes; boxIndex++)
+    battle.link.boxGone({ boxIndex } as never, false);
+  expect(Math.min(...offers)).toBeGreaterThanOrEqual(3);
+});
+
 it('the serpent keeps its place on the way when the window changes', () => {
   run(60);
   const { serpent } = battle;

@@ -2,17 +2,21 @@ import { KINDS } from '@content/games/shared/shooters/dragon/boosts';
 import type { BondRow, CardRow, DragonGearRow, DragonRound, DragonTables } from '@/games/geardragon/RuvuZerevu_DataMgr';
 
 const BOXES = 24;
-/** The first boxes bring gears; from the fifth on every third one is plain, so that there is time to fight. */
+/**
+ * The first boxes bring gears; from the fifth on every third one is plain, so that there is time to fight. The last reward
+ * is a gear again: the third one of the last age, for its bond.
+ */
 const rewardOf = (i: number): Pick<DragonRound, 'treasureType' | 'buffType'> => {
   if (i >= BOXES - 1 || (i >= 4 && i % 3 === 2)) return { treasureType: '', buffType: 0 };
   const pool = i < 8 ? 1 : i < 16 ? 2 : 3;
-  return { treasureType: i < 4 || i % 3 === 0 ? 'box_01' : 'box_02', buffType: pool };
+  const isGear = i < 4 || i % 3 === 0 || i === BOXES - 2;
+  return { treasureType: isGear ? 'box_01' : 'box_02', buffType: pool };
 };
 const levels = Array.from(
   { length: BOXES + 1 },
   (_, i): DragonRound => ({
     round: i + 1,
-    dragonHp: [18, 45, 80][i] ?? Math.round((105 * 1.25 ** i) / 5) * 5,
+    dragonHp: [18, 45, 80][i] ?? Math.round((100 * 1.26 ** i) / 5) * 5,
     dragonEXP: 20 + 4 * i,
     ...rewardOf(i),
   }),
@@ -20,7 +24,7 @@ const levels = Array.from(
 
 const AGE_NAMES = ['石器时代', '古代帝国', '中世纪', '火药时代', '现代', '太空时代'];
 const MARKUP = [1, 1.6, 2.5, 3.9, 6, 9.5];
-const SPEND = [60, 130, 230, 360, 520, 1e9];
+const SPEND = [60, 120, 190, 280, 360, 1e9];
 
 /** Attack, blows and name of each kind. */
 const FIGHTERS = [
