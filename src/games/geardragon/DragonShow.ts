@@ -10,7 +10,7 @@ import type { DragonView } from './rules/DragonView';
 
 /** The machine's upper edge, above the window's lower one. */
 const BEAM = 410;
-/** Opacity of who stands on the machine while one chooses: its gears must be seen. */
+/** Opacity of who stands on the machine while one chooses or moves a gear: its gears must be seen. */
 const FAINT = 90;
 const KEEN = 0xff9a8a;
 /** Where a blow's star stands, seen from the soldier. */
@@ -65,10 +65,11 @@ export class DragonShow extends BaseCtrl implements DragonView {
     this.loadResFromBundle('TroopAni', `TimeLine1/role${role}/role${role}`, SkeletonData, done);
   }
 
-  sync(): void {
+  /** `isSorting`: a gear is in the hand. */
+  sync(isSorting: boolean): void {
     const { isPaused } = this.battle;
     const beam = BEAM - engine.view.height / 2;
-    this.ndHop.opacity = isPaused ? FAINT : 255;
+    this.ndHop.opacity = isPaused || isSorting ? FAINT : 255;
     for (const [soldier, { node, body }] of this.fighters) {
       node.setPosition(soldier.x, soldier.y);
       if (soldier.y > beam && node.parent === this.ndHop) node.parent = this.ndTroop;

@@ -91,7 +91,7 @@ export class RuvuZerevu_UIGame extends BattleScreen<DragonBattle> {
     const { battle } = this;
     super.update(dt);
     this.serpent.sync(battle.isPaused ? 0 : dt);
-    this.show.sync();
+    this.show.sync(this.ventrelGrid.dragGrid !== null);
     this.beam.sync(battle);
     this.bonds.sync(battle);
     this.bondFaces.sync(battle);

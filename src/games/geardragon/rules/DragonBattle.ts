@@ -78,11 +78,13 @@ export class DragonBattle extends Battle {
     board.arrange();
   }
 
-  /** The window has another height: everybody keeps his share of the way. */
+  /** The window has another height: everybody keeps his share of the way, or his place on the board. */
   resize(height: number): void {
     const place = this.serpent.follow(pathFor(height));
+    const wall = WALL - this.height / 2;
+    const lower = (height - this.height) / 2;
     this.height = height;
-    for (const soldier of this.soldiers) soldier.y = place(soldier.y);
+    for (const soldier of this.soldiers) soldier.y = soldier.y < wall ? soldier.y - lower : place(soldier.y);
   }
 
   /** The first choice. */

@@ -137,6 +137,10 @@ it('sends soldiers who walk up from their gear, and strike as often as their row
   const gear = cellPlace(beside, 1334);
   expect(Math.abs(soldier!.x - gear.x)).toBeLessThanOrEqual(40);
   expect(soldier!.y - gear.y).toBeLessThan(5);
+  const above = soldier!.y - gear.y;
+  battle.resize(1650);
+  expect(soldier!.y - cellPlace(beside, 1650).y).toBeCloseTo(above);
+  battle.resize(1334);
   run(2);
   expect(soldier!.y - gear.y).toBeCloseTo(160, -1);
   run(38);
