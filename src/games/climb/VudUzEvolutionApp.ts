@@ -25,10 +25,13 @@ export class VudUzEvolutionApp extends SubGame {
     return OVCMSingleBase.getInstance.call(VudUzEvolutionApp) as VudUzEvolutionApp;
   }
 
-  /** The mountain comes while the launcher still waits: nobody stands before an empty sky, and a failure is told there. */
+  /**
+   * Mountain and screens come while the launcher still waits: nobody stands before an empty sky or without a way out, and
+   * a failure is told there.
+   */
   protected override load(answer: Answer<void>): void {
-    const { map, views, rocks, player, skins } = emVudUzBundles;
-    const waiting = new Set([map, views, rocks, player, skins]);
+    const { map, views, rocks, player, skins, prefabs } = emVudUzBundles;
+    const waiting = new Set([map, views, rocks, player, skins, prefabs]);
     const fail = (error: string): void => {
       if (waiting.size) answerFail(answer, error);
       waiting.clear();

@@ -32,6 +32,7 @@ export class VudUzEvolutionUIGame extends BaseUI {
   }
 
   override onClose(): void {
+    this.showCamera(true);
     openHub();
   }
 

@@ -1,5 +1,5 @@
 import { ClipPlayer, type Node, type Skeleton } from '@/engine';
-import { BaseUI, UIMgr } from '@/framework';
+import { BaseUI } from '@/framework';
 import { openHub } from './hub';
 import { EnumGameState } from './VudUzCommonData';
 import { VudUzEvolutionApp } from './VudUzEvolutionApp';
@@ -25,10 +25,6 @@ export class VudUzEvolutionUITop extends BaseUI {
     this.btnPaused.on('click', this.pause, this);
     this.setDebug(false);
     this.warmUp();
-    // The line may be gone when they are needed.
-    for (const screen of [emVudUzEvolutionUIID.UISetting, emVudUzEvolutionUIID.UIResult]) {
-      UIMgr.getInstance().preLoadUI(screen);
-    }
     this.addEvent(emVudUzEvolutionEvent.VudUzDebug, () => this.setDebug());
     this.addEvent(emVudUzEvolutionEvent.VudUzWinGame, () => this.showResult());
     this.addEvent(emVudUzEvolutionEvent.VudUzEvoLution, this.showBanner);

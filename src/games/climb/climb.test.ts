@@ -1,15 +1,17 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { engine, seededRandom, type TouchEvent, v2 } from '@/engine';
+import { Camera, engine, Node, seededRandom, type TouchEvent, v2 } from '@/engine';
 import { physics } from '@/engine/physics';
 import { AudioMgr, EventMgr, PoolMgr, UIMgr } from '@/framework';
 import { runHeadless, settled } from '@/host/HeadlessHost';
 import { UIID } from '@/player';
+import { startScreens } from '@/worlds/main/testing/openScreens';
 import { Tumble } from './Tumble';
 import { Climber } from './testing/Climber';
 import { Hand } from './testing/Hand';
 import { ledgesOf } from './testing/ledges';
 import { climbOf, enterClimb, openClimb } from './testing/openClimb';
 import { CommonData, EnumGameState } from './VudUzCommonData';
+import { VudUzEvolutionApp } from './VudUzEvolutionApp';
 import { emVudUzEvolutionEvent, emVudUzEvolutionUIID, VudUz_AudioId } from './VudUzEvolutionConfig';
 import type { VudUzEvolutionUISetting } from './VudUzEvolutionUISetting';
 import type { VudUzEvolutionUITop } from './VudUzEvolutionUITop';
@@ -190,6 +192,23 @@ describe('looks', () => {
 });
 
 describe('the way back', () => {
+  it('is open to who loses the network at the first step; the window is the main world’s again', async () => {
+    await startScreens();
+    const camera = UIMgr.getInstance().getUIRoot().addChild(new Node('Main Camera'));
+    camera.addComponent(Camera);
+    const gone = (): Promise<never> => Promise.reject(new Error('no network'));
+    const cut = (): void => void Object.assign(engine.host.content, { index: gone, json: gone, module: gone });
+    VudUzEvolutionApp.instance.enter_App(cut, (code) => exits.push(code));
+    await runHeadless(2);
+    const top = UIMgr.getInstance().getUIById<VudUzEvolutionUITop>(emVudUzEvolutionUIID.UITop)!;
+    top.btnPaused.emit('click');
+    await runHeadless(0.5);
+    expect([camera.active, UIMgr.getInstance().getUIShowNum(emVudUzEvolutionUIID.UISetting)]).toEqual([false, 1]);
+    VudUzEvolutionApp.instance.exit_App(0);
+    await runHeadless(0.5);
+    expect([camera.active, exits]).toEqual([true, [0]]);
+  });
+
   it('leaves everything as it was', async () => {
     const gravity = { ...physics.gravity };
     const stored = engine.host.storage.get('Ventrel:udata');
