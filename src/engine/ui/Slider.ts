@@ -16,6 +16,8 @@ export class Slider extends Component {
   override onLoad(): void {
     this.listen('touchstart', this.follow);
     this.listen('touchmove', this.follow);
+    // At either end half of it stands out.
+    if (this.handle) this.listen('touchstart', this.follow, this.handle);
     this.listen('size', this.changed);
     this.changed();
   }

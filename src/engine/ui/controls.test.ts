@@ -227,7 +227,11 @@ it('a slider follows the finger and reports it; setting it by code is silent', (
   touch('move', 50);
   touch('move', 400);
   touch('end', 400);
-  expect(slid.mock.calls).toEqual([[0.5], [0.75], [1]]);
+  // By the half of the handle that stands out.
+  touch('start', 110);
+  touch('move', 60);
+  touch('end', 60);
+  expect(slid.mock.calls).toEqual([[0.5], [0.75], [1], [0.8]]);
 });
 
 it('BlockInput keeps touches from what lies below and from ancestors, as long as it is enabled', () => {
