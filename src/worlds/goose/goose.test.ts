@@ -1,10 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { engine } from '@/engine';
-import { LanguageMgr, LanguageType, UIMgr } from '@/framework';
+import { LanguageMgr, LanguageType, UIMgr, UINONE } from '@/framework';
 import { VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
 import { Platform, PlatformSetting, SdkMgr } from '@/platform';
-import { AttributeDrugType, DailyDungeonsID, EvoTaskType, enumVentrelGoodsCfg, PlayerMgr } from '@/player';
+import { AttributeDrugType, DailyDungeonsID, EvoTaskType, enumVentrelGoodsCfg, PlayerMgr, UIID } from '@/player';
+import { MainTasks } from '../main/hub/MainTasks';
 import { openPanel } from '../main/testing/openPanel';
 import { redeemGift } from '../shared/settings/redeemGift';
 import { enterWorld } from '../shared/testing/enterWorld';
@@ -48,8 +49,12 @@ test('the geese have their own words, which nobody keeps when he leaves', async 
   const say = () => LanguageMgr.getInstance().translate('资源不够', LanguageType.en);
   const { app } = await enterGeese();
   const here = say();
+  screens().openUI(UIID.UIHome, UINONE);
+  await runHeadless(0.5);
   app.exit();
   expect([here.includes('bread'), say().includes('bread')]).toEqual([true, false]);
+  const strip = screens().getUIById(UIID.UIHome)!.node.getComponentInChildren(MainTasks)!;
+  expect(strip.labTask.text).toBe('派出10名士兵');
 });
 
 /** Screens that the tables name but nobody has. */

@@ -1,5 +1,5 @@
 import { type Label, type Node, type ProgressBar, Sprite, type SpriteFrame } from '@/engine';
-import { AudioMgr, BaseCtrl, TweenMgr, Utils } from '@/framework';
+import { AudioMgr, BaseCtrl, BaseEventName, TweenMgr, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId, EvoluParameter, type TaskInfo, type TaskRow, type World } from '@/player';
 
@@ -30,6 +30,8 @@ export abstract class TaskStrip extends BaseCtrl {
     for (const news of [TaskFinish, CleanData, UpAge, UpOtherView, GameEnd, DailyDungeonsEnd, BossEnd]) {
       this.addEvent(news, this.refresh);
     }
+    // A world with words of its own is left when the next hub is open.
+    this.addEvent(BaseEventName.Language, this.refresh);
     this.node.on('click', this.claim, this);
     this.refresh();
   }
