@@ -306,7 +306,8 @@ export class VentrelGrid extends BoardPart {
     ctrl.letGo();
     const cell = touch && required >= 0 && this.cellAt(touch) === required ? required : this.cellOf(ctrl);
     const move = grid.getMoveType(data, cell, required, world.player.isInGuideGameShop());
-    const isSale = data.shopItemId === 0 && cell < 0 && this.gearShop.node.active && this.gearShop.isInDustbin(place);
+    const isOnBin = [place, touch].some((point) => point && this.gearShop.isInDustbin(point));
+    const isSale = data.shopItemId === 0 && cell < 0 && this.gearShop.node.active && isOnBin;
     if (isSale) this.sell(ctrl);
     else if (move === emMoveType.BackToOrigin) {
       const inTheWay = grid.getGear(cell);

@@ -139,13 +139,17 @@ describe('the hand', () => {
   });
 
   it('sells gears of the board in the dustbin while the shop is open', async () => {
-    put(MELEE, 9);
-    await drag(AT.cell(9), AT.bin);
-    expect([idAt(9), meat()]).toEqual([undefined, start + gear(MELEE).SellPrice!]);
+    const price = gear(MELEE).SellPrice!;
+    // With the gear in its middle, and with the finger there.
+    for (const [sold, over] of [0, 50].entries()) {
+      put(MELEE, 9);
+      await drag(AT.cell(9), { x: AT.bin.x, y: AT.bin.y + over });
+      expect([idAt(9), meat()]).toEqual([undefined, start + (sold + 1) * price]);
+    }
     put(MELEE, 9);
     await tap(AT.play);
     await drag(AT.cell(9), AT.bin);
-    expect([idAt(9), meat()]).toEqual([MELEE, start + gear(MELEE).SellPrice!]);
+    expect([idAt(9), meat()]).toEqual([MELEE, start + 2 * price]);
   });
 
   it.each([
