@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Node, type Skeleton, type SkeletonData } from '@/engine';
+import { engine, Node, type Skeleton, type SkeletonData } from '@/engine';
 import { UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { type GameUserData, UIID } from '@/player';
@@ -53,12 +53,13 @@ describe('the list of the ages', () => {
     expect(look(list, user.getAgeNum() - 1)).toBe(last);
   });
 
-  it('leads from the old age to the new one, which opens on arrival', async () => {
+  it.each([false, true])('leads from the old age to the new one, also past a tap: %s', async (isTapped) => {
     user.data.ageNum = 2;
     const list = await open<UIAgeInfo>(UIID.UIAgeInfo, true);
     await runHeadless(0.3);
     expect([look(list, 0), look(list, 1)]).toEqual(['ndPass ndLine1 ndLine3', 'ndLock ndLine1 ndLine2 ndLine4']);
     const start = list.ndList.offset.x;
+    if (isTapped) for (const phase of ['start', 'end'] as const) engine.touch(phase, 1, 375, 667);
     await runHeadless(2);
     expect(look(list, 1)).toBe('ndPass ndLine1 ndLine2 ndLine4');
     expect(list.ndList.offset.x - start).toBeGreaterThan(300);

@@ -95,10 +95,11 @@ export abstract class AgeList extends BaseUI {
     if (place) this.ndList.scrollToOffset({ x: place.x + beside }, seconds, attenuated);
   }
 
-  /** The list comes to rest with an age in its middle. */
+  /** The list comes to rest with an age in its middle. A touch doesn't end the way to a new one. */
   private settle(): void {
+    const { awaited, ndList } = this;
     const second = this.getItemPos1(1);
-    if (second) this.scrollTo(Math.round(this.ndList.offset.x / second.x), SETTLES);
+    if (second) this.scrollTo(awaited < 0 ? Math.round(ndList.offset.x / second.x) : awaited, SETTLES);
   }
 
   private card(index: number): AgeCard | undefined {
