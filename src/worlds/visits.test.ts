@@ -75,6 +75,17 @@ test.each([
   expect(purses.map((user, i) => user.getDiamondNum() - before[i]!)).toEqual([10, 0]);
 });
 
+test.each([
+  { name: 'cards', world: cardProfile, open: openCards },
+  { name: 'blocks', world: blockProfile, open: openBlocks },
+])('tells its story by itself, once the player is far enough: $name', async ({ world, open }) => {
+  const home = await open();
+  world.player.getUserData().passLevel(10);
+  home.endGame();
+  await runHeadless(4);
+  expect(UIMgr.getInstance().getOpenIds()).toContain(world.screens.story);
+});
+
 test('a speed-up that was bought for good runs the battles of other worlds too', async () => {
   await openCards();
   CardEvolutionApp.getInstance().exit();

@@ -315,10 +315,13 @@ export class UIMgr extends OVCMSingleBase {
     return this.getUIById(uid) ? 1 : 0;
   }
 
-  /** A pop-up is open, or a screen on its way: what would come by itself has to wait. */
-  isBusy(): boolean {
+  /**
+   * A pop-up is open, or a screen on its way: what would come by itself has to wait. Some hubs lie among the pop-ups'
+   * layers themselves.
+   */
+  isBusy(hub: BaseUI): boolean {
     const isPopUp = ({ isValid, layer }: BaseUI) => isValid && layer >= OrderLayer.pop && layer < TOP_BARS;
-    return this.isopening || [...this.uistatck.values()].some(isPopUp);
+    return this.isopening || [...this.uistatck.values()].some((screen) => screen !== hub && isPopUp(screen));
   }
 
   /** Ids of the open screens, in order of opening. */

@@ -471,7 +471,7 @@ export abstract class WorldHome extends BaseUI {
   private readonly tellNews = (): void => {
     const isHere = !this.isAway && this.node.activeInHierarchy && this.tabs.chosen === HubTab.Home;
     if (!isHere || this.told !== undefined || !this.news.length) return;
-    const wait = UIMgr.getInstance().isBusy() ? LOOK_AGAIN : this.paid - engine.now();
+    const wait = UIMgr.getInstance().isBusy(this) ? LOOK_AGAIN : this.paid - engine.now();
     if (wait > 0) {
       this.scheduleOnce(this.tellNews, wait / 1000);
       return;
