@@ -29,14 +29,14 @@ const little = (look: Parameters<typeof gulp>[0]) => picture(132, 150, group(0, 
 const BITE = circle(-58, 4, 21) + circle(-30, 28, 27) + circle(-4, 58, 21);
 const CORNER = 'M-66 -9H9V66H0L-32 30L-66 2Z';
 const bite = {
-  'gifts/bite': picture(150, 150, fill(`${BITE}${CORNER}`, '#fff')),
+  'gifts/bite': picture(180, 180, fill(`${BITE}${CORNER}`, '#fff')),
   'gifts/bite-edge': picture(
-    150,
-    150,
+    180,
+    180,
     clip(
       // Nothing of the line may lie outside of the cell, nor inside of the bite.
-      `M-75 -4H5V75H-75Z`,
-      `<mask id="i1"><rect x="-75" y="-75" width="150" height="150" fill="#fff"/>${fill(`${BITE}${CORNER}`, '#000')}</mask><g mask="url(#i1)">${line(BITE, 10)}</g>`,
+      `M-90 -4H5V90H-90Z`,
+      `<mask id="i1"><rect x="-90" y="-90" width="180" height="180" fill="#fff"/>${fill(`${BITE}${CORNER}`, '#000')}</mask><g mask="url(#i1)">${line(BITE, 10)}</g>`,
     ) + fill(circle(-74, 40, 3.5) + circle(-62, 50, 5) + circle(-44, 70, 4), C.inkSoft),
   ),
 };

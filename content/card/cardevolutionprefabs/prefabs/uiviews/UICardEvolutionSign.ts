@@ -4,4 +4,7 @@ import { sign } from '@content/main/prefabs/parts/gifts/daily';
 import { prefab } from '@/engine';
 import { UICardEvolutionSign } from '@/worlds/card/screens/UICardEvolutionSign';
 
-export default prefab(() => dress(CARDS, sign('UICardEvolutionSign', UICardEvolutionSign)));
+/** The colour of the wells in these materials. */
+const GROUND = 0xf9dfbb;
+
+export default prefab(() => dress(CARDS, sign('UICardEvolutionSign', UICardEvolutionSign, GROUND)));

@@ -35,7 +35,7 @@ const day = (key: string, i: number, ground: number): NodeDesc => {
   const last = i === 6;
   const w = last ? 3 * CELL.w + 32 : CELL.w;
   const x = last ? 0 : ((i % 3) - 1) * (CELL.w + 16);
-  const corner = { x: w / 2 + 1, y: CELL.h / 2 + 1, w: 150, h: 150 };
+  const corner = { x: w / 2 + 1, y: CELL.h / 2 + 1, w: 180, h: 180 };
   return row(
     { name: `${i + 1}`, w, h: CELL.h, x, y: (1 - Math.floor(i / 3)) * (CELL.h + 18), colour: last ? 'gold' : 'cream' },
 
