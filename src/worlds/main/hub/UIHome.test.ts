@@ -89,6 +89,23 @@ describe('tabs', () => {
     expect(missing()).toEqual([]);
   });
 
+  it('lead to the list of worlds also when the network was away at first', async () => {
+    const { loadRes } = ResourceMgr.prototype;
+    let isAway = true;
+    vi.spyOn(ResourceMgr.prototype, 'loadRes').mockImplementation(function (this: ResourceMgr, bundle, path, ...rest) {
+      loadRes.call(this, bundle, isAway && path.endsWith('UIEvolutionWorld') ? 'nowhere' : path, ...rest);
+    });
+    hub = await openHome({ level: 11 });
+    const list = () => hub.home.ndWorld!.getChildByName('UIEvolutionWorld');
+    choose(HubTab.Worlds);
+    await runHeadless(1);
+    expect(list()).toBeNull();
+    isAway = false;
+    await runHeadless(2);
+    expect(list()).not.toBeNull();
+    vi.restoreAllMocks();
+  });
+
   it('have a red dot while their panel has something to tell', async () => {
     hub = await openHome();
     let news = true;

@@ -1,4 +1,4 @@
-import { instantiate, type Node, tween } from '@/engine';
+import { instantiate, type Node, type Prefab, stopTweens, tween } from '@/engine';
 import { AudioMgr, type BaseUI, ResourceMgr, type UIID, UIMgr } from '@/framework';
 import { AudioId } from '@/player';
 import type { HubTabs } from './HubTabs';
@@ -8,6 +8,8 @@ import { LatePicture } from './LatePicture';
 const STANDS = 1;
 /** Seconds after which the start is over, and there is time for other things. */
 const QUIET = 3;
+/** Seconds after which whoever waits for the list of worlds without a network asks for it again. */
+const AGAIN = 2;
 /** Seconds in which the sign of a panel that is still on its way turns round. */
 const TURN = 2;
 
@@ -40,11 +42,19 @@ export class HubSupplies {
     this.hasWorlds = true;
     const { ndWorld } = this.home;
     const wait = ndWorld?.getChildByName('wait');
-    if (wait) tween(wait).by(TURN, { angle: -360 }).repeatForever().start();
-    this.home.loadPrefab('prefabs', 'ui/UIEvolutionWorld', (prefab) => {
+    if (wait) {
+      stopTweens(wait);
+      tween(wait).by(TURN, { angle: -360 }).repeatForever().start();
+    }
+    const done = (prefab: Prefab): void => {
       wait?.destroy();
       ndWorld?.addChild(instantiate(prefab));
-    });
+    };
+    const fail = (): void => {
+      this.hasWorlds = false;
+      this.home.scheduleOnce(() => ndWorld?.activeInHierarchy && this.getWorlds(), AGAIN);
+    };
+    this.home.loadPrefab('prefabs', 'ui/UIEvolutionWorld', { done, fail });
   }
 
   /** One after the other, so that the first opening of each is as quick as any other. */
