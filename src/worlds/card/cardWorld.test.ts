@@ -40,6 +40,21 @@ it('sells soldiers for food, and a hand shows a newcomer how', async () => {
   expect(shines()).toBe(false);
 });
 
+it('sends a soldier with every tap, however quick', async () => {
+  const ctrl = (await openCards()).ndMain as WorldLaneCtrl;
+  tap(ctrl.btnStart);
+  await runHeadless(0.5);
+  ctrl.gameData.foodNum = 100;
+  const { x, y } = ctrl.btnBuy[0]!.worldPosition;
+  for (let i = 0; i < 4; i++) {
+    engine.touch('start', 1, x, y);
+    await runHeadless(0.08);
+    engine.touch('end', 1, x, y);
+    await runHeadless(0.12);
+  }
+  expect(ctrl.gameData.ourSideList).toHaveLength(4);
+});
+
 it('pays a battle once, and carries its points to the next one and over a restart', async () => {
   const storage = new Map<string, string>();
   const ctrl = (await openCards(storage)).ndMain as WorldLaneCtrl;

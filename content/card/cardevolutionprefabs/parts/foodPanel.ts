@@ -24,7 +24,7 @@ const soldierButton = (type: 1 | 2 | 3): NodeDesc =>
     amount({ name: 'Layout', icon: 'meat', text: 0, size: 40, style: 'light', y: PRICE, names: { text: 'labNum' } }),
     box('ndTop', { active: false }),
     own('ndLock', 'shadow', part(CardShade, { card: at('..'), light: at('../light') })),
-    part(BaseButton, { transition: 'none' }),
+    part(BaseButton, { transition: 'none', invertTime: 0.1 }),
   );
 
 /** The table, which also lies below the home screen's start button. */
