@@ -16,9 +16,10 @@ interface Key {
   path: string;
   disabled: string;
 }
-const key = ({ path, disabled }: Key, breath = 0) =>
+const key = ({ path, disabled }: Key, breath = 0, invertTime = 1) =>
   part(KeyButton, {
     transition: 'press',
+    invertTime,
     pressed: kitPicture(`${path}-pressed`),
     disabled: kitPicture(disabled),
     breath,
@@ -103,16 +104,18 @@ export interface IconButtonOptions extends Place {
   iconSize?: number;
   iconAngle?: number;
   red?: string;
+  /** Seconds until it can be tapped again; by default 1. */
+  rest?: number;
 }
 const TOUCH = 88;
 /** Round button with an icon; it answers on 88 x 88, however small it looks. */
 export function iconButton(options: IconButtonOptions, ...items: Item[]): NodeDesc {
-  const { name, size = 78, colour = 'blue', iconSize = size * 0.56, iconAngle, red } = options;
+  const { name, size = 78, colour = 'blue', iconSize = size * 0.56, iconAngle, red, rest } = options;
   const path = `round/${colour}-${size}`;
   return node(
     name,
     place(options, TOUCH, TOUCH),
-    key({ path, disabled: `round/disabled-${size}` }),
+    key({ path, disabled: `round/disabled-${size}` }, 0, rest),
     picture(path, { name: 'face', w: size + INK, h: size + INK }),
     icon(options.icon, { size: iconSize, y: 3.5, angle: iconAngle }),
     items,

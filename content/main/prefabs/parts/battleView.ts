@@ -27,13 +27,17 @@ const title = (): NodeDesc =>
     text({ name: 'labName', size: 72, scale: 0.6, w: 280, y: 3 }),
   );
 
+/** Leads to the next level, or the one before: many are passed quickly. */
+const arrow = (name: string, x: number, iconAngle = 0): NodeDesc =>
+  iconButton({ name, icon: 'chevron', size: 66, iconSize: 42, iconAngle, x, y: 467, rest: 0.1 });
+
 const preparation = (y: number): NodeDesc =>
   box(
     'ndPreDown',
     {},
     button({ name: 'btnStart', colour: 'yellow', height: 120, w: 320, size: 60, key: '开始战斗', y }),
-    iconButton({ name: 'btnLeft', icon: 'chevron', size: 66, iconSize: 42, iconAngle: 180, x: -160, y: 467 }),
-    iconButton({ name: 'btnRight', icon: 'chevron', size: 66, iconSize: 42, x: 160, y: 467 }),
+    arrow('btnLeft', -160, 180),
+    arrow('btnRight', 160),
   );
 
 /** Pause and speed-up. */
