@@ -27,6 +27,8 @@ const STEP = 1 / 60;
 /** Height over width from which on a phone is a tall one, and where its titles hang then: shares of its height. */
 const TALL = 2;
 const TITLES = { gold: 0.045, times: 0.07 };
+/** There a long formula would cover them: it hangs so far below the upper one. */
+const FORMULA = 107;
 /** The soldiers' counter sinks behind the earth. */
 const SINKS = 195;
 /** The window follows the drill when it is so near to its sides, and makes up for so much of its way in a step. */
@@ -218,6 +220,7 @@ export class DigEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<Di
     if (height / width < TALL) return;
     this.goldTitle.getComponent(Widget)!.top = TITLES.gold * height;
     this.digTimesTitle.getComponent(Widget)!.top = TITLES.times * height;
+    this.numTitle.getComponent(Widget)!.top = TITLES.gold * height + FORMULA;
   }
 
   private get camera(): Node | null {

@@ -3,8 +3,9 @@ import { engine, Node } from '@/engine';
 import { UIMgr } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
 import { startScreens } from '@/worlds/main/testing/openScreens';
+import { DigEvoluGameCtrl } from './DigEvoluGameCtrl';
 
-test('whoever leaves the mine on a tall phone finds the window where it was', async () => {
+test('on a tall phone the formula hides no counter; whoever leaves the mine finds the window where it was', async () => {
   await startScreens({ seed: 3, height: 1650 });
   const camera = UIMgr.getInstance().getUIRoot().addChild(new Node('Main Camera'));
   const app = (await import('./DigEvolutionApp')).DigEvolutionApp.instance;
@@ -18,6 +19,9 @@ test('whoever leaves the mine on a tall phone finds the window where it was', as
   };
   await pass(240);
   expect(camera.y).toBeLessThan(0);
+  const { numTitle, digTimesTitle } = UIMgr.getInstance().getUIRoot().getComponentInChildren(DigEvoluGameCtrl)!.ndGame;
+  const formula = numTitle.worldRect();
+  expect(formula.y + formula.height).toBeLessThan(digTimesTitle.worldRect().y);
   app.exit_App(0);
   // The hub that opens now has no part in it.
   for (let frame = 0; frame < 30; frame++) engine.step(1 / 60);
