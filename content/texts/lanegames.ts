@@ -15,7 +15,7 @@ export default {
   '人少时 +{0}': { en: 'With few soldiers +{0}', jp: '少人数の時 +{0}' },
   '时代落后时 +{0}': { en: 'While an age behind +{0}', jp: '時代遅れの時 +{0}' },
   '首领 +{0}': { en: 'Bosses +{0}', jp: 'ボス +{0}' },
-  '下次多 {0} 个兵': { en: '{0} more soldiers next time', jp: '次は兵士+{0}人' },
+  '下次多 {0} 个兵': { en: 'Soldiers next time +{0}', jp: '次は兵士+{0}人' },
   士兵总是加倍: { en: 'Always twice as many', jp: 'いつも兵士2倍' },
   更易遇到首领: { en: 'Bosses turn up sooner', jp: 'ボス出現アップ' },
   更易升级时代: { en: 'New ages turn up sooner', jp: '新時代が\n来やすい' },

@@ -20,11 +20,9 @@ export class MapCtrl extends BaseCtrl {
 
   override onLoad(): void {
     MapCtrl.instance = this;
-    const { width, height } = engine.view;
     this.MapPool = Array.from({ length: 9 }, () => {
       const tile = this.node.addChild(instantiate(this.mapPrefab));
       tile.tint = this.lights[0]!;
-      tile.setScale(width / tile.width, height / tile.height);
       return tile;
     });
   }
@@ -42,6 +40,7 @@ export class MapCtrl extends BaseCtrl {
     }
     const [col, row] = [Math.round(x / width), Math.round(y / height)];
     this.MapPool.forEach((tile, i) => {
+      tile.setScale(width / tile.width, height / tile.height);
       tile.setPosition((col + (i % 3) - 1) * width, (row + Math.floor(i / 3) - 1) * height);
     });
   }

@@ -5,6 +5,7 @@ import { UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { startScreens } from '@/worlds/main/testing/openScreens';
 import { GameSpawnCtrl } from './GameSpawnCtrl';
+import { MapCtrl } from './MapCtrl';
 import { RSD_App } from './RSD_App';
 import { RSD_UIID } from './RSD_Configs';
 import { RSD_DataMgr } from './RSD_DataMgr';
@@ -121,6 +122,15 @@ it('sends a beaten dragon off while the next evening already runs, and nothing s
   expect([remains(), node('hud/clock').active, engine.errors]).toEqual([[0, 0, 0, 0], true, []]);
   expect([crowns().size, crowns().has(summer!)]).toEqual([1, false]);
   RSD_App.instance.exit_App(0);
+});
+
+it('leaves no gap in the ground when the window grows', async () => {
+  await enter();
+  engine.host.view = () => ({ width: 750, height: 1650 });
+  engine.resize();
+  await runHeadless(0.1);
+  const [left, , , above] = MapCtrl.instance.MapPool.map((tile) => tile.worldRect());
+  expect(above!.y).toBeCloseTo(left!.y + left!.height);
 });
 
 it('shows testers their buttons after six taps', async () => {
