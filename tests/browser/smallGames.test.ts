@@ -119,7 +119,7 @@ const GAMES: [id: number, screen: string, play: (page: Page, player: Player) => 
       await page.waitForFunction((path) => !window.game.node(path)?.visible, shop);
     },
     [
-      'RuvuZerevu_UIGame/machine/beam/btnPause',
+      'RuvuZerevu_UIGame/panel/beam/btnPause',
       'RuvuZerevu_UIGame/pauseLayer/closeNode',
       'RuvuZerevu_UISetting/root/btnBackHome',
     ],

@@ -38,7 +38,7 @@ const GEAR = prefabRef('ruvuZerevu_prefabs', 'gears/gear');
 const above = (name: string, ...items: NodeDesc[]): NodeDesc =>
   node(name, { w: 750, h: 2 * MIDDLE }, part(Widget, { bottom: 0, mode: 'always' }), items);
 
-/** Board and beam. Offers, and the gear in the hand, are in the `gearPanel` above the soldiers. */
+/** The board. Beam, offers, and the gear in the hand are in the `gearPanel` above the soldiers. */
 export const gearMachine = (): NodeDesc =>
   above(
     'machine',
@@ -65,8 +65,6 @@ export const gearMachine = (): NodeDesc =>
       box('shadows'),
       box('gears'),
     ),
-    // The hands reach everywhere, but not over this.
-    ageBeam(),
   );
 
 /** How far the age has come, and pause. */
@@ -156,10 +154,12 @@ const offer = (slot: number): NodeDesc =>
     iconButton({ name: 'buyinfo', icon: 'chevron', iconAngle: -90, iconSize: 42, colour: 'green', size: 66, y: -142 }),
   );
 
-/** Bonds, the offers, and the gear in the hand. The panel ends where the machine begins. */
+/** Beam, bonds, the offers, and the gear in the hand. The offers end where the machine begins. */
 export const gearPanel = (): NodeDesc =>
   above(
     'panel',
+    // The hands on the board reach everywhere, but not over this.
+    ageBeam(),
     node('JiBan', BONDS, part(BondBadges), Array.from({ length: 6 }, bondBadge)),
     node(
       'next',
@@ -180,7 +180,7 @@ export const gearPanel = (): NodeDesc =>
         gearList: at(''),
         prefabGear: GEAR,
         badges: AGES.map((age) => own(`bond/age${age}`)),
-        pauseBtn: at('../../machine/beam/btnPause'),
+        pauseBtn: at('../beam/btnPause'),
       }),
       panel({ w: 714, h: 562, y: -63, bolts: false }),
       ribbon({ w: 340, y: 217, key: '选一个齿轮' }),

@@ -22,7 +22,7 @@ export default prefab(() =>
       gearShop: at('panel/gearShop', ball_VentrelShop),
       serpent: at('field', SerpentShow),
       show: at('troops', DragonShow),
-      beam: at('machine/beam', AgeBeam),
+      beam: at('panel/beam', AgeBeam),
       bonds: at('panel/JiBan', BondBadges),
       bondFaces: at('panel/next', BondFaces),
       terraces: at('ground/terraces'),
@@ -31,7 +31,7 @@ export default prefab(() =>
       startNode: at('startNode', Skeleton),
       halt: at('', HaltLayer),
     }),
-    halt('machine/beam/btnPause'),
+    halt('panel/beam/btnPause'),
     ground(),
     box(
       'field',
