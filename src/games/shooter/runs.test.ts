@@ -6,7 +6,9 @@ import { settled } from '@/host/HeadlessHost';
 import { startScreens } from '@/worlds/main/testing/openScreens';
 import type { HUGE_UIGame } from '../boss/HUGE_UIGame';
 import { RuvuZerevu_UIGame } from '../geardragon/RuvuZerevu_UIGame';
+import type { BTY_UIGame } from '../rescue/BTY_UIGame';
 import type { BALL_UIGame } from '../serpent/BALL_UIGame';
+import { Mate } from './rules/Mates';
 import { MateButton } from './view/MateButton';
 import type { PartyResult } from './view/PartyResult';
 import { PartyRow } from './view/PartyRow';
@@ -80,6 +82,15 @@ it('no hand asks for a team any more when the dinner is over', async () => {
   battle.winGame();
   await pass(90);
   expect(isAsking()).toBe(false);
+});
+
+it('Amy still speaks beside her cake when a team has been announced', async () => {
+  const { battle, street } = await enter<BTY_UIGame>('BTY');
+  const { x } = street.banner;
+  battle.view.newMate(new Mate(battle, battle.tables.getMateCfg()[0]!), 1);
+  await pass(30);
+  battle.girl.doDangerous();
+  expect([street.banner.active, street.banner.x]).toEqual([true, x]);
 });
 
 it('tells whoever has lost the network meanwhile how the run ended', async () => {

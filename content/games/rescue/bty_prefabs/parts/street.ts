@@ -91,7 +91,7 @@ const girl = (): NodeDesc =>
 /** What Amy says. */
 export const words = (): NodeDesc =>
   bubble({
-    name: 'banner',
+    name: 'words',
     w: 250,
     h: 62,
     tail: 76,
@@ -129,7 +129,7 @@ export const street = (): PartDesc =>
     wallHp: at('wall/hp/hpProgress', ProgressBar),
     menace: at('vehicle', Menace),
     girl: at('beautyNode/body', Skeleton),
-    banner: at('banner'),
-    label: at('banner/label', Label),
+    banner: at('words'),
+    label: at('words/label', Label),
     ndWarn: at('../ndWarn'),
   });
