@@ -255,15 +255,18 @@ describe('around battles', () => {
     expect(stages).toEqual([]);
   });
 
-  it('the battle waits while the speed-up is offered', async () => {
+  it.each([
+    ['the speed-up is offered', UIID.UISpeedUp, () => hub.home.btnVideoSpeed.emit('click')],
+    ['the store is open', UIID.UIStore, () => UIMgr.getInstance().openUI(UIID.UIStore, UIID.UINONE)],
+  ])('the battle waits while %s', async (_, screen, open) => {
     const { home } = hub;
     const stage = () => home.ndMain.gameData.gameStage;
     send(EvoluEventName.GameStart);
     home.ndMain.setStage(EvoluGameStage.Start);
-    home.btnVideoSpeed.emit('click');
+    open();
     await runHeadless(0.5);
-    expect([UIMgr.getInstance().getUIShowNum(UIID.UISpeedUp), stage()]).toEqual([1, EvoluGameStage.Suspend]);
-    UIMgr.getInstance().closeById(UIID.UISpeedUp);
+    expect([UIMgr.getInstance().getUIShowNum(screen), stage()]).toEqual([1, EvoluGameStage.Suspend]);
+    UIMgr.getInstance().closeById(screen);
     await runHeadless(0.5);
     expect(stage()).toBe(EvoluGameStage.Start);
   });

@@ -62,6 +62,10 @@ export class UIHome extends WorldHome {
     this.addEvent(EvoluEventName.SpeedUp, this.SpeedUp);
     this.addEvent(EvoluEventName.Guide, (step?: number) => this.guide.start(step));
     this.addEvent(BaseEventName.CloseUI, (screen: Screen) => this.guide.onClosed(screen));
+    // The store can be opened in the middle of a battle, which waits then.
+    const { store } = mainProfile.screens;
+    this.addEvent(BaseEventName.OpenUI, (screen: Screen) => screen === store && this.speedUp.hold());
+    this.addEvent(BaseEventName.CloseUI, (screen: Screen) => screen === store && this.speedUp.release());
   }
 
   protected override initBtnListener(): void {
