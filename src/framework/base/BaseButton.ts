@@ -4,7 +4,7 @@ import { AudioMgr } from '../manager/AudioMgr';
 /** The button of all screens: it sounds, and after a click it is deaf for a moment, so that a double tap clicks once. */
 export class BaseButton extends Button {
   static override readonly props: readonly string[] = ['invertTime'];
-  /** Seconds. */
+  /** Seconds. With 0 it hears every touch. */
   invertTime = 1;
   private touched = false;
   private touchmil = 0;
@@ -33,7 +33,7 @@ export class BaseButton extends Button {
     if (this.refuses()) return;
     if (this.interactable && this.enabledInHierarchy) {
       AudioMgr.getInstance().playAudioButtonClicked();
-      this.touched = true;
+      this.touched = this.invertTime > 0;
       this.touchmil = 0;
     }
     super.onTouchEnded(event);

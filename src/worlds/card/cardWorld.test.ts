@@ -136,6 +136,20 @@ it('raises what helps the soldiers at the price that is shown, again and again',
   expect(differences).toEqual([0, 0, 0]);
 });
 
+it('raises one step with each of two quick taps', async () => {
+  const { gearAgeInfo } = await openCards();
+  user().addGoldNum(10_000);
+  gearAgeInfo!.active = true;
+  await runHeadless(0.1);
+  const { x, y } = gearAgeInfo!.getComponentInChildren(FacilityRow)!.btnUp.worldPosition;
+  for (const phase of ['start', 'end', 'start', 'end'] as const) {
+    engine.touch(phase, 1, x, y);
+    await runHeadless(0.06);
+  }
+  await runHeadless(1);
+  expect(user().getFoodLevel()).toBe(3);
+});
+
 it('a finger that still holds a button buys nothing in a tab that another finger has closed', async () => {
   const { gearAgeInfo } = await openCards();
   user().addGoldNum(10_000);
