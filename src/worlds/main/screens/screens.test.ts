@@ -102,6 +102,22 @@ it('drops the second tap of a double tap that closed a screen, and takes the nex
   expect(taps()).toBe(1);
 });
 
+it('drops the second tap of a double tap that opened a screen', async () => {
+  const { node } = target(0, 0);
+  await open(UIID.UITouch);
+  node.on('touchend', () => screens().openUI(UIID.UIPause, UIID.UINONE));
+  await tap(0, 0);
+  await runHeadless(0.1);
+  const dialog = screens().getUIById<UIPause>(UIID.UIPause)!;
+  const { x, y } = dialog.btnGet.worldPosition;
+  const press = () => tap(x - 375, y - 667);
+  await press();
+  await runHeadless(0.3);
+  expect(dialog.isclose).toBe(false);
+  await press();
+  expect(dialog.isclose).toBe(true);
+});
+
 it('shows that something is on its way when a touch asked for it', async () => {
   const { ndWait } = await open<UITouch>(UIID.UITouch);
   const wait = (isWaiting: boolean) => EventMgr.getInstance().emit(BaseEventName.Waiting, isWaiting);

@@ -30,7 +30,7 @@ export class TouchLayer extends BaseUI {
   override onLoad(): void {
     this.addEvent(BaseEventName.blocktouch, this.onBlockTouch);
     this.addEvent(BaseEventName.Waiting, this.onWaiting);
-    this.addEvent(BaseEventName.CloseUI, this.shield);
+    for (const change of [BaseEventName.OpenUI, BaseEventName.CloseUI]) this.addEvent(change, this.shield);
     this.node.swallowTouches = false;
     this.node.on('touchstart', this.onTouch, this);
   }
@@ -44,11 +44,11 @@ export class TouchLayer extends BaseUI {
     this.updateCover();
   }
 
-  /** The second tap of a double tap is meant for the screen that the first one has closed, not for what lay behind it. */
-  private shield(closed: UIID): void {
+  /** The second tap of a double tap is meant for what the first one has hit, not for what has come in its place. */
+  private shield(screen: UIID): void {
     const rest = this.touchedAt + DOUBLE - engine.host.now();
     // A toast goes by itself.
-    if (rest <= 0 || UIMgr.getInstance().getUICnf(closed)?.zIndex === OrderLayer.tip) return;
+    if (rest <= 0 || UIMgr.getInstance().getUICnf(screen)?.zIndex === OrderLayer.tip) return;
     this.isShielded = true;
     this.updateCover();
     // By the host's clock: a closed screen may leave the game paused.
