@@ -122,6 +122,22 @@ describe('sign-in', () => {
     expect([purse(), meat(), taken(sign)]).toEqual([[gold, diamonds! + 100], 30, [1, 2]]);
   });
 
+  it('asks for no video when somebody taps twice', async () => {
+    const { x, y } = (await open()).btnGet.worldPosition;
+    const tap = async () => {
+      for (const phase of ['start', 'end'] as const) {
+        engine.touch(phase, 1, x, y);
+        await runHeadless(0.06);
+      }
+    };
+    await tap();
+    await tap();
+    expect(test.videos).toHaveLength(0);
+    await runHeadless(0.3);
+    await tap();
+    expect(test.videos).toHaveLength(1);
+  });
+
   it('begins again after the seventh day, also when midnight passes over the open screen', async () => {
     const sign = await open();
     for (let day = 1; day <= 7; day++) {

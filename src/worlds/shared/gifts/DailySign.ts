@@ -12,6 +12,8 @@ const DAYS = 7;
 const GOODS = [enumVentrelGoodsCfg.Coin, enumVentrelGoodsCfg.Diamond, enumVentrelGoodsCfg.Meat];
 /** Seconds until the reward leaves the bitten day. */
 const SWALLOWED = 0.2;
+/** Seconds in which a double tap is over. */
+const DOUBLE = 0.3;
 
 /** Seven days, each with a reward, once a day; a video doubles it, and another one brings the next day as well. */
 export abstract class DailySign extends BaseUI {
@@ -63,6 +65,9 @@ export abstract class DailySign extends BaseUI {
     if (!this.isValid) return;
     this.bite(signed.day);
     this.updateButtons();
+    // It comes under the finger: whoever taps twice wants no video.
+    this.btnGetOnceMore.pauseTouches();
+    this.scheduleOnce(() => this.btnGetOnceMore.resumeTouches(), DOUBLE);
   }
 
   private refresh(): void {
