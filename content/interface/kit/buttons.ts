@@ -56,6 +56,8 @@ export interface ButtonOptions extends Place, Pick<TextOptions, 'text' | 'key'> 
   red?: string;
   /** Stands still, though it is yellow. */
   calm?: boolean;
+  /** Seconds until it can be tapped again; by default 1. */
+  rest?: number;
 }
 
 /** The button of every screen. Icon and words stand in a line called "layout"; words alone are the child "text". */
@@ -73,7 +75,11 @@ export function button(options: ButtonOptions, ...items: Item[]): NodeDesc {
     name,
     place(options, w + INK, height + INK),
     part(Sprite, { frame: kitPicture(path), type: 'sliced', sizeMode: 'custom' }),
-    key({ path, disabled: `button/disabled-${height}` }, colour === 'yellow' && !options.calm ? BREATH : 0),
+    key(
+      { path, disabled: `button/disabled-${height}` },
+      colour === 'yellow' && !options.calm ? BREATH : 0,
+      options.rest,
+    ),
     line
       ? inLine({ name: names.layout, y: FACE, gap: Math.round(size * 0.22) }, ...line)
       : (sign ?? (words && label(FACE, room))),

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { Label, type Node, Sprite } from '@/engine';
+import { engine, Label, type Node, Sprite } from '@/engine';
 import { services, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { SdkMgr } from '@/platform';
@@ -189,5 +189,20 @@ describe('slots', () => {
     tab.ndBattles.children[0]!.getChildByName('toggle')!.emit('touchend');
     expect([cards().getBattleCards(), tab.infoList.map(({ id }) => id)]).toEqual([[3, 2], [1]]);
     expect(tab.ndBattles.children[1]!.getChildByName('toggle')!.active).toBe(false);
+  });
+
+  it('keep a card whose upgrade is tapped quickly, and once too often', async () => {
+    await openTab(0);
+    for (let copies = 0; copies < 3; copies++) cards().addCard(1);
+    cards().goBattle(1, 1);
+    const { btnUpgrade } = await openScreen<UIDrawCardInfo>(UIID.UIDrawCardInfo, 1);
+    const { x, y } = btnUpgrade.worldPosition;
+    for (let taps = 0; taps < 3; taps++) {
+      engine.touch('start', 1, x + 80, y);
+      await runHeadless(0.07);
+      engine.touch('end', 1, x + 80, y);
+      await runHeadless(0.18);
+    }
+    expect([cards().getCard(1)!.level, cards().isInBattle(1)]).toEqual([3, true]);
   });
 });

@@ -29,8 +29,6 @@ export abstract class CardInfo extends BaseUI {
   btnClose!: Node;
   drawCardID = 0;
   private size = 1;
-  /** Of the buttons, when both are there. */
-  private aside = 0;
 
   protected abstract readonly world: CardWorld;
 
@@ -41,13 +39,14 @@ export abstract class CardInfo extends BaseUI {
 
   override start(): void {
     this.size = this.ndCard.scale;
-    this.aside = this.btnBattle.x;
     this.btnClose.on('click', this.closeUI, this);
     this.btnUpgrade.on('click', this.upgrade, this);
     this.btnBattle.on('click', this.goBattle, this);
     this.btnUnBattle.on('click', this.leaveBattle, this);
     this.show();
     this.updateBattleBtns();
+    // Later they stay beside the place of the upgrade: somebody may still be tapping there.
+    if (!this.btnUpgrade.active) this.btnBattle.x = this.btnUnBattle.x = 0;
   }
 
   private get card(): OwnedCard {
@@ -65,7 +64,6 @@ export abstract class CardInfo extends BaseUI {
     this.labQuality.color = color;
     this.labInfo.text = this.T(row.info);
     this.btnUpgrade.active = isReady;
-    this.btnBattle.x = this.btnUnBattle.x = isReady ? this.aside : 0;
     writeLines(this.ndBuffItem, cardBonuses(row, card.level, isReady));
   }
 

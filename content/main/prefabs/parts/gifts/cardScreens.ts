@@ -130,7 +130,7 @@ export const cardInfo = (name: string, screen: ComponentClass<CardScreen>): Node
     text({ name: 'labInfo', size: 26, style: 'soft', x: 138, y: 94, w: 262, h: 120, wrap: true }),
     well({ w: 560, h: 130, y: -92 }),
     node('ndBuff', { y: -92 }, richText({ name: 'ndBuffItem', size: 31 })),
-    button({ name: 'btnUpgrade', height: 104, w: 264, x: -143, y: -244, key: '升级', icon: 'up' }),
+    button({ name: 'btnUpgrade', height: 104, w: 264, x: -143, y: -244, key: '升级', icon: 'up', rest: 0.1 }),
     button({ name: 'btnBattle', colour: 'yellow', height: 104, w: 264, x: 143, y: -244, key: '上阵' }),
     button({ name: 'btnUnBattle', colour: 'blue', height: 104, w: 264, x: 143, y: -244, key: '下阵', active: false }),
   );

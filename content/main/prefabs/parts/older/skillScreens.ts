@@ -37,7 +37,7 @@ export const skillInfo = (name: string, screen: ComponentClass<SkillInfo>): Node
     card({ name: 'ndItem', look: 'rare', level: 'LV.1', copies: true, icon: 'star', scale: 1.6, x: -150, y: 80 }),
     text({ name: 'labName', size: 36, style: 'ink', x: 138, y: 150, w: 276 }),
     text({ name: 'labInfo', size: 26, style: 'soft', x: 138, y: 50, w: 262, h: 120, wrap: true }),
-    button({ name: 'btnUpgrade', height: 104, w: 264, x: -143, y: -192, key: '升级', icon: 'up' }),
+    button({ name: 'btnUpgrade', height: 104, w: 264, x: -143, y: -192, key: '升级', icon: 'up', rest: 0.1 }),
     button({ name: 'btnEquip', colour: 'yellow', height: 104, w: 264, x: 143, y: -192, text: ' ' }),
   );
 
