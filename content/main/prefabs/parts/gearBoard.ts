@@ -252,7 +252,8 @@ export function gearShop(classes: BoardClasses): NodeDesc {
     print(),
     box('gears', {}, [1, 2, 3].map(offer)),
     priceButton(
-      { name: 'btnRefresh', currency: 'meat', colour: 'blue', w: 186, x: -243, y: -459 },
+      // Whoever looks for a gear refreshes again and again; a double tap is one.
+      { name: 'btnRefresh', currency: 'meat', colour: 'blue', w: 186, x: -243, y: -459, rest: 0.25 },
       icon('refresh', { name: 'sign', size: 50, x: -80, y: 36 }),
     ),
     picture(

@@ -85,6 +85,11 @@ describe('buying', () => {
     expect([idAt(POINTER_CELL + 1), meat()]).toEqual([RANGED, start - gear(MELEE).Price - gear(POWER).Price]);
   });
 
+  it('draws anew for every tap, but for a double tap once', async () => {
+    for (const pause of [0.1, 0.3, 0.3]) await tap(AT.refresh, pause);
+    expect(meat()).toBe(start - 2 * game.gearShop.refreshPrice);
+  });
+
   it('never sells on credit', async () => {
     mainBoard.level.subGearMuscle(start - 1);
     await drag(AT.slot(1), AT.cell(9));
