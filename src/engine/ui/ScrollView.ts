@@ -32,6 +32,7 @@ export class ScrollView extends Component {
     this.listen('touchstart', this.onTouchBegan);
     this.listen('touchmove', this.onTouchMoved);
     this.listen('touchend', this.onTouchEnded);
+    // Also when the finger has left the view before it was lifted.
     this.listen('touchcancel', this.onTouchCancelled);
     if (!this.content) return;
     this.listen('size', this.changed, this.content);
@@ -119,8 +120,7 @@ export class ScrollView extends Component {
   }
 
   protected onTouchCancelled(event: TouchEvent): void {
-    // Its own capture cancels the touch of an item below, and the item's parents hear of that.
-    if (event === this.touch && event.captor !== this.node) this.release();
+    if (event === this.touch) this.release();
   }
 
   private release(): void {

@@ -197,6 +197,14 @@ describe('ScrollView', () => {
     expect(heard).toEqual(['click', 'touchend']);
   });
 
+  it('hears the next finger after one that was lifted beside it', () => {
+    const view = build().getComponent(ScrollView)!;
+    drag(0, 0, 0, 200);
+    view.scrollToOffset({ y: 0 });
+    drag(0, -50, 0, 50);
+    expect(view.offset.y).toBeGreaterThan(80);
+  });
+
   it('leaves taps alone when there is nothing to scroll', () => {
     const clicked = vi.fn();
     build({}, 300).getChildByPath('content/item')!.on('click', clicked);
