@@ -77,6 +77,19 @@ describe('drawing', () => {
     expect(tab.infoList.length).toBe(cards().getCardList().length);
   });
 
+  it('is paid once when a second finger lies on the next button', async () => {
+    const { btns } = await openTab(1000);
+    const [, one, ten] = btns.children.map(({ worldPosition }) => worldPosition);
+    engine.touch('start', 1, one!.x, one!.y);
+    engine.touch('start', 2, ten!.x, ten!.y);
+    for (const [i, { x, y }] of [one!, ten!].entries()) {
+      await runHeadless(0.1);
+      engine.touch('end', i + 1, x, y);
+    }
+    await runHeadless(0.1);
+    expect([PlayerMgr.getInstance().getUserData().getDiamondNum(), cards().getOwedDraws()]).toEqual([900, 0]);
+  });
+
   it('celebrates a new card each time it comes, and tags it once', async () => {
     await openTab(0);
     for (let copies = 0; copies < 2; copies++) cards().addCard(30);

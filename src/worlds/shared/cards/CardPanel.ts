@@ -1,5 +1,5 @@
 import type { Label, Node, Sprite, VirtualList } from '@/engine';
-import { BaseCtrl, CacheUtils, labelOf, OVCMString, services, Utils } from '@/framework';
+import { BaseCtrl, CacheUtils, labelOf, OVCMString, services, UIMgr, Utils } from '@/framework';
 import { BtnInfo, EvoluParamsType, type OwnedCard, type RaffleRow, TextConfig } from '@/player';
 import type { HubPanel } from '../hub/HubWorld';
 import { watchVideo } from '../PlayedWorld';
@@ -35,8 +35,8 @@ export abstract class CardPanel extends BaseCtrl implements HubPanel, SlotOwner 
   /** The cards that aren't in battle. */
   infoList: OwnedCard[] = [];
   private slots!: BattleSlots;
-  /** A paid draw is on its way to the screen. */
-  private isDrawing = false;
+  /** The screen of a paid draw is on its way. */
+  private isComing = false;
 
   protected abstract readonly world: CardWorld;
 
@@ -220,11 +220,16 @@ export abstract class CardPanel extends BaseCtrl implements HubPanel, SlotOwner 
   private drawOwed(): void {
     const count = this.world.player.getCardData().getOwedDraws();
     if (!count || this.isDrawing) return;
-    this.isDrawing = true;
+    this.isComing = true;
     const settled = (): void => {
-      this.isDrawing = false;
+      this.isComing = false;
     };
     this.openUICallBack(this.world.screens.draw, { done: settled, fail: settled }, count);
+  }
+
+  /** Another finger may have lain on a button since before the screen came. */
+  private get isDrawing(): boolean {
+    return this.isComing || UIMgr.getInstance().getUIById(this.world.screens.draw)?.isclose === false;
   }
 }
 
