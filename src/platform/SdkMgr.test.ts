@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { engine } from '@/engine';
+import { engine, Node } from '@/engine';
 import { AudioMgr, BaseData, BaseEventName, EventMgr, services } from '@/framework';
 import { Platform } from './BasePlatform';
 import { SwitchID } from './PlatformSetting';
@@ -114,6 +114,20 @@ it.each<[string, Report[], string, number]>([
   const second = answer.split(' ')[1];
   expect(events).toEqual(['silence 0', 'blocked 0', `music ${second}`, `free ${second}`, answer]);
   expect(services.tickets.add).toHaveBeenCalledTimes(tickets);
+});
+
+it('takes the fingers off what they hold', () => {
+  startPlatform({ shell: shell() });
+  const button = engine.canvas.addChild(new Node());
+  button.setSize(100, 100);
+  const heard: string[] = [];
+  for (const type of ['touchend', 'touchcancel']) button.on(type, () => heard.push(type));
+  engine.touch('start', 1, 375, 667);
+  engine.step(0.02);
+  SdkMgr.getInstance().playVideo(0);
+  engine.touch('end', 1, 375, 667);
+  engine.step(0.02);
+  expect(heard).toEqual(['touchcancel']);
 });
 
 it('keeps the watchdog of one video away from the next one', () => {

@@ -60,6 +60,8 @@ export class SdkMgr extends OVCMSingleBase {
       fail?.();
     };
     this.hold(true);
+    // What another finger still holds isn't tapped behind the video.
+    engine.releaseTouches();
     engine.host.setTimeout(onFailed, LONGEST_VIDEO);
     host().showVideoAd('', adType, onWatched, onFailed);
   }
