@@ -118,6 +118,18 @@ it('drops the second tap of a double tap that opened a screen', async () => {
   expect(dialog.isclose).toBe(true);
 });
 
+it('takes the fingers off what lies behind a new screen, but not for a toast', async () => {
+  const { taps } = target(0, 0);
+  await open(UIID.UITouch);
+  for (const id of [UIID.UITips, UIID.UIPause]) {
+    engine.touch('start', 1, 375, 667);
+    await open(id, '暂停');
+    engine.touch('end', 1, 375, 667);
+    await runHeadless(0.02);
+    expect(taps()).toBe(1);
+  }
+});
+
 it('shows that something is on its way when a touch asked for it', async () => {
   const { ndWait } = await open<UITouch>(UIID.UITouch);
   const wait = (isWaiting: boolean) => EventMgr.getInstance().emit(BaseEventName.Waiting, isWaiting);

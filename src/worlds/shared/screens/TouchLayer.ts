@@ -30,7 +30,8 @@ export class TouchLayer extends BaseUI {
   override onLoad(): void {
     this.addEvent(BaseEventName.blocktouch, this.onBlockTouch);
     this.addEvent(BaseEventName.Waiting, this.onWaiting);
-    for (const change of [BaseEventName.OpenUI, BaseEventName.CloseUI]) this.addEvent(change, this.shield);
+    this.addEvent(BaseEventName.OpenUI, this.takeFingers);
+    this.addEvent(BaseEventName.CloseUI, this.shield);
     this.node.swallowTouches = false;
     this.node.on('touchstart', this.onTouch, this);
   }
@@ -44,11 +45,16 @@ export class TouchLayer extends BaseUI {
     this.updateCover();
   }
 
+  /** Nothing is tapped behind a screen by a finger that has lain there since before. */
+  private takeFingers(screen: UIID): void {
+    if (!isToast(screen)) engine.releaseTouches();
+    this.shield(screen);
+  }
+
   /** The second tap of a double tap is meant for what the first one has hit, not for what has come in its place. */
   private shield(screen: UIID): void {
     const rest = this.touchedAt + DOUBLE - engine.host.now();
-    // A toast goes by itself.
-    if (rest <= 0 || UIMgr.getInstance().getUICnf(screen)?.zIndex === OrderLayer.tip) return;
+    if (rest <= 0 || isToast(screen)) return;
     this.isShielded = true;
     this.updateCover();
     // By the host's clock: a closed screen may leave the game paused.
@@ -95,6 +101,9 @@ export class TouchLayer extends BaseUI {
     }, 0);
   }
 }
+
+/** It comes and goes by itself, over whatever the player does. */
+const isToast = (screen: UIID): boolean => UIMgr.getInstance().getUICnf(screen)?.zIndex === OrderLayer.tip;
 
 function play({ children: [ring, ...sparks] }: Node): void {
   const time = SHOWN * 0.8;
