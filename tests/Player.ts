@@ -62,14 +62,19 @@ export class Player {
     return text;
   }
 
-  /** Until the node takes the tap; it may still be on its way. */
+  /** Until the node takes the tap, or goes with it; it may still be on its way. */
   async tap(path: string): Promise<void> {
-    try {
-      await this.page.waitForFunction((path) => window.game.node(path)?.visible && window.game.tap(path), path);
-    } catch (cause) {
-      const screens = await this.page.evaluate(() => window.game.screens());
-      throw new Error(`${path} takes no tap under ${screens}`, { cause });
-    }
+    const isTaken = await this.page.evaluate(async (path) => {
+      const { game } = window;
+      for (const end = performance.now() + 30_000; performance.now() < end; ) {
+        if (game.node(path)?.visible && ((await game.tap(path)) || !game.node(path)?.visible)) return true;
+        await new Promise(requestAnimationFrame);
+      }
+      return false;
+    }, path);
+    if (isTaken) return;
+    const screens = await this.page.evaluate(() => window.game.screens());
+    throw new Error(`${path} takes no tap under ${screens}`);
   }
 
   /** The chosen level: the next one, after a win. */

@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { Platform } from '../../src/platform/BasePlatform';
+import { Player } from '../../tests/Player';
 import { launchBrowser } from '../browser';
 import { standInScript } from '../hosts/standInScript';
 import { openSite } from '../site';
@@ -34,8 +35,7 @@ export async function drinkOnHost(browser: Browser, url: string, { query, script
   await plantSave(page, 40);
   await page.goto(`${url}?${new URLSearchParams({ language: 'en', video: 'twice', host: 'yes', ...query })}`);
   await start(page);
-  for (const button of ['btnProp', 'btn'])
-    await page.waitForFunction((path) => window.game.node(path)?.visible && window.game.tap(path), button);
+  for (const button of ['btnProp', 'btn']) await new Player(page).tap(button);
   // What the host repeats comes a moment later.
   await page.waitForFunction((key) => JSON.stringify(window.game.records()[key]).includes('"video":1'), POTIONS);
   await page.waitForTimeout(1500);
