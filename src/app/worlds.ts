@@ -1,4 +1,5 @@
 import { type Answer, answerDone, answerFail, LogMgr, OVCMSingleBase, type WorldApp } from '@/framework';
+import { inTime } from './inTime';
 
 export enum WorldId {
   main = 1,
@@ -40,7 +41,7 @@ export function loadWorld(id: OtherWorldId, answer: Answer<OtherWorld>): void {
     answerDone(answer, known);
     return;
   }
-  worlds[id]().then(
+  inTime(worlds[id]()).then(
     (world) => {
       byId.set(id, world);
       answerDone(answer, world);
