@@ -78,9 +78,15 @@ test.each([
 test.each([
   { name: 'cards', world: cardProfile, open: openCards },
   { name: 'blocks', world: blockProfile, open: openBlocks },
-])('tells its story by itself, once the player is far enough: $name', async ({ world, open }) => {
+])('tells its story by itself, once the player is far enough and has a network: $name', async ({ world, open }) => {
   const home = await open();
+  const { content } = engine.host;
+  const { module } = content;
+  content.module = () => Promise.reject(new Error('no network'));
   world.player.getUserData().passLevel(10);
+  home.endGame();
+  await runHeadless(1);
+  content.module = module;
   home.endGame();
   await runHeadless(4);
   expect(UIMgr.getInstance().getOpenIds()).toContain(world.screens.story);

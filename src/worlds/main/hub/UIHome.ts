@@ -125,10 +125,11 @@ export class UIHome extends WorldHome {
     if (!edition.isGoogle()) return super.beginStory(chapter);
     if (PlayerMgr.getInstance().getUserData().getLevelMax() < RATING_LEVEL) return false;
     if (score === undefined || CacheUtils.getData(RATED) === '1') return super.beginStory(chapter);
-    this.showAtHome(score, () => {
+    const ask = (): void => {
       CacheUtils.saveData(RATED, '1');
       this.openUI(score, () => super.beginStory(chapter));
-    });
+    };
+    this.showAtHome(score, ask, this.putOff);
     return true;
   }
 }

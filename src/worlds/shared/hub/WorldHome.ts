@@ -260,7 +260,10 @@ export abstract class WorldHome extends BaseUI {
     const { lock } = this.world.screens;
     if (lock === undefined || this.isUnlocking) return;
     this.isUnlocking = true;
-    this.showAtHome(lock, () => this.openUICallBack(lock, shown, target));
+    const fail = (): void => {
+      this.isUnlocking = false;
+    };
+    this.showAtHome(lock, () => this.openUICallBack(lock, shown, target), fail);
   }
 
   /** In the next frame: who sends the news is often not ready himself. */
@@ -453,13 +456,18 @@ export abstract class WorldHome extends BaseUI {
   /** False when its time has not come yet. */
   protected beginStory(chapter: number): boolean {
     const { story } = this.world.screens;
-    if (story !== undefined) this.showAtHome(story, () => this.openUI(story, chapter));
+    if (story !== undefined) this.showAtHome(story, () => this.openUI(story, chapter), this.putOff);
     return true;
   }
 
-  /** Opens a screen by itself. */
-  showAtHome(screen: UIID, open: () => void): void {
-    UIMgr.getInstance().preLoadUI(screen, () => this.atHome(screen, open));
+  /** Without a network the story waits for the next occasion. */
+  protected readonly putOff = (): void => {
+    this.isTelling = false;
+  };
+
+  /** Opens a screen by itself, or tells that it can't be had now. */
+  showAtHome(screen: UIID, open: () => void, fail?: () => void): void {
+    UIMgr.getInstance().preLoadUI(screen, { done: () => this.atHome(screen, open), fail });
   }
 
   private atHome(screen: UIID | undefined, show: () => void): void {
