@@ -250,7 +250,10 @@ test('a skin on a page of its own is worn when that page has come, whoever asks 
     await runHeadless(1 / 60);
     return unit.picture(0)?.width;
   };
-  expect([await wear('red'), await wear('royal'), await wear(''), await wear('royal')]).toEqual([3, 3, 1, 4]);
+  expect([await wear('red'), await wear('royal')]).toEqual([3, 3]);
+  // The connection is back.
+  await runHeadless(3);
+  expect(unit.picture(0)?.width).toBe(4);
   unit.skin = '';
   unit.skin = 'royal';
   expect(unit.picture(0)?.texture).toBe('royal');

@@ -13,6 +13,8 @@ interface Queued {
 
 /** Seconds in which a puppet goes over from where it is into its next animation; without it every change is a jerk. */
 const GOING_OVER = 0.08;
+/** Seconds after which a skin that could not be had is asked for again. */
+const AGAIN = 3;
 
 /** Which samples of a clip surround a moment, and how far it lies between them. */
 const moment = { from: 0, to: 0, part: 0 };
@@ -202,8 +204,13 @@ export class Skeleton extends Drawable {
       this.worn = look;
       this.changed();
     };
+    const fail = (error: unknown): void => {
+      log.warn(`'${this.node.path()}' can't wear '${look}':`, error);
+      // Lost connections come back.
+      if (this.isValid) this.scheduleOnce(this.dress, AGAIN);
+    };
     const loading = source?.fetchSkin(look);
-    if (loading) loading.then(wear, (error) => log.warn(`'${this.node.path()}' can't wear '${look}':`, error));
+    if (loading) loading.then(wear, fail);
     else wear();
   }
 
