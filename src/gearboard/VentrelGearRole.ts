@@ -1,4 +1,4 @@
-import { color, type Label, type Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
+import { color, type Label, type Sprite, SpriteFrame, stopTweens, tween } from '@/engine';
 import { enumVentrelGearType } from '@/player';
 import { BoardPart } from './BoardPart';
 import type { VentrelGearCtrlData } from './rules/VentrelGearCtrlData';
@@ -68,9 +68,10 @@ export class VentrelGearRole extends BoardPart {
     const id = `${bundle}:${path}`;
     if (id === this.iconPath) return;
     this.iconPath = id;
-    this.loadSpriteFrame(bundle, path, (frame) => {
-      // The gear may have merged while this was on its way.
-      if (this.iconPath === id) this.spRoleIcon.frame = this.spRoleMask.frame = frame;
+    // The gear may have merged while this was on its way.
+    const isWanted = () => this.iconPath === id;
+    this.loadLasting(bundle, path, SpriteFrame, isWanted, (frame) => {
+      this.spRoleIcon.frame = this.spRoleMask.frame = frame;
     });
   }
 

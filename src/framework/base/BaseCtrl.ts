@@ -16,6 +16,9 @@ export interface SpriteFrameOptions {
   saveKey?: string;
 }
 
+/** Seconds after which something lasting that could not be had is asked for again. */
+const AGAIN = 3;
+
 /** Base of the components of a scene: events, texts and assets that end with the component. */
 export class BaseCtrl extends Component {
   /** What this component has loaded stays in memory when it is gone. */
@@ -64,6 +67,24 @@ export class BaseCtrl extends Component {
 
   loadResFromBundle<T extends Asset>(bundle: string, path: string, type: AssetClass<T>, answer: Answer<T>): void {
     this.loadOwn(bundle, path, type, answer);
+  }
+
+  /** For what stands on the screen until something else takes its place: a lost connection only delays it. */
+  protected loadLasting<T extends Asset>(
+    bundle: string,
+    path: string,
+    type: AssetClass<T>,
+    isWanted: () => boolean,
+    use: (asset: T) => void,
+  ): void {
+    const done = (asset: T): void => {
+      if (isWanted()) use(asset);
+    };
+    const fail = (): void => this.scheduleOnce(ask, AGAIN);
+    const ask = (): void => {
+      if (isWanted()) this.loadResFromBundle(bundle, path, type, { done, fail });
+    };
+    ask();
   }
 
   /** Records an asset that was loaded for this component; it is handed back when the component is destroyed. */

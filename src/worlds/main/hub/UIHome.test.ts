@@ -89,6 +89,21 @@ describe('tabs', () => {
     expect(missing()).toEqual([]);
   });
 
+  it('get what a lost network kept from them as soon as it is back', async () => {
+    hub = await openHome({ level: 11 });
+    const { content } = engine.host;
+    const { texture } = content;
+    content.texture = () => Promise.reject(new Error('no network'));
+    choose(HubTab.Soldiers);
+    await runHeadless(1);
+    const pictures = hub.home.gearAgeInfo!.getComponentsInChildren(Sprite);
+    const isEmpty = () => pictures.some(({ frame, node }) => !frame && node.activeInHierarchy);
+    const wasEmpty = isEmpty();
+    content.texture = texture;
+    await runHeadless(4);
+    expect([wasEmpty, isEmpty()]).toEqual([true, false]);
+  });
+
   it('lead to the list of worlds also when the network was away at first', async () => {
     const { loadRes } = ResourceMgr.prototype;
     let isAway = true;

@@ -35,8 +35,8 @@ export class DungeonFoes extends BaseCtrl {
     place.node.active = false;
     if (!figure) return;
     const { row } = this;
-    this.loadResFromBundle(...figure, SkeletonData, (data) => {
-      if (row !== this.row) return;
+    const isWanted = () => row === this.row;
+    this.loadLasting(...figure, SkeletonData, isWanted, (data) => {
       place.data = data;
       place.skin = ENEMY;
       place.setAnimation(0, 'idle', true);

@@ -19,13 +19,13 @@ export class HubLandscape extends BaseCtrl {
     const sprite = this.getComponent(Sprite)!;
     // What is in memory already is seen at once.
     sprite.frame = assets.getBundle(bundle)?.get(still + name, SpriteFrame) ?? sprite.frame;
-    this.loadSpriteFrame(bundle, still + name, (frame) => {
-      if (name === this.name) sprite.frame = frame;
+    const isWanted = () => name === this.name;
+    this.loadLasting(bundle, still + name, SpriteFrame, isWanted, (frame) => {
+      sprite.frame = frame;
     });
     const { life } = this;
     if (!life || moving === undefined) return;
-    this.loadResFromBundle(bundle, moving + name, SkeletonData, (data) => {
-      if (name !== this.name) return;
+    this.loadLasting(bundle, moving + name, SkeletonData, isWanted, (data) => {
       life.data = data;
       life.setAnimation(0, 'default', true);
     });

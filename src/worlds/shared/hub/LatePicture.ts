@@ -1,4 +1,4 @@
-import { Sprite } from '@/engine';
+import { Sprite, SpriteFrame } from '@/engine';
 import { BaseCtrl } from '@/framework';
 
 /** A large picture in a panel that is hidden at first. The hub opens without it, and fetches it when it stands. */
@@ -15,12 +15,9 @@ export class LatePicture extends BaseCtrl {
     if (this.isAsked) return;
     this.isAsked = true;
     const sprite = this.getComponent(Sprite)!;
-    const done = (frame: Sprite['frame']): void => {
+    const isWanted = () => true;
+    this.loadLasting(this.bundle, this.path, SpriteFrame, isWanted, (frame) => {
       sprite.frame = frame;
-    };
-    const fail = (): void => {
-      this.isAsked = false;
-    };
-    this.loadSpriteFrame(this.bundle, this.path, { done, fail });
+    });
   }
 }

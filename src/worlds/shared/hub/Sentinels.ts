@@ -29,11 +29,13 @@ export abstract class Sentinels extends BaseCtrl {
 
   private dress(): void {
     const { player, tables } = this.world;
-    const line = player.getUserData().getTimeLineNum(true);
     this.figures.forEach((figure, i) => {
-      const art = tables.getTroopTimeResCfg(line, player.getRealRoleId(i + 1));
+      const present = () =>
+        tables.getTroopTimeResCfg(player.getUserData().getTimeLineNum(true), player.getRealRoleId(i + 1));
+      const art = present();
       if (!art) return;
-      this.loadResFromBundle(...art.spineRes, SkeletonData, (data) => {
+      const isWanted = () => art === present();
+      this.loadLasting(...art.spineRes, SkeletonData, isWanted, (data) => {
         figure.data = data;
         figure.setAnimation(0, this.clip, true);
         figure.timeScale = this.pace;

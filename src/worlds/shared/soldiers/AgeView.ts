@@ -23,8 +23,9 @@ export class AgeView extends BaseCtrl {
     if (!sprite) return;
     // What is in memory already is seen at once.
     sprite.frame = assets.getBundle(bundle)?.get(path, SpriteFrame) ?? null;
-    this.loadSpriteFrame(bundle, path, (frame) => {
-      if (row === this.row) sprite.frame = frame;
+    const isWanted = () => row === this.row;
+    this.loadLasting(bundle, path, SpriteFrame, isWanted, (frame) => {
+      sprite.frame = frame;
     });
   }
 }

@@ -1,4 +1,4 @@
-import { type Node, type Skeleton, SkeletonData, type Sprite, stopTweens, tween } from '@/engine';
+import { type Node, type Skeleton, SkeletonData, type Sprite, SpriteFrame, stopTweens, tween } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { AudioId, type SoldierRow } from '@/player';
 import type { AgeWorld } from './AgeWorld';
@@ -40,13 +40,13 @@ export class SoldierHead extends BaseCtrl {
     if (lock) lock.active = presence === 'locked';
     this.isComing = presence === 'serving';
     if (!art) return;
-    if (this.isComing) this.loadResFromBundle(...art.spineRes, SkeletonData, (data) => isWanted() && this.wake(data));
+    if (this.isComing) this.loadLasting(...art.spineRes, SkeletonData, isWanted, (data) => this.wake(data));
     else {
       icon.node.active = true;
       figure.node.active = false;
       const [bundle, folder] = art.iconInfo;
-      this.loadSpriteFrame(bundle, folder + art.iconName, (frame) => {
-        if (isWanted()) icon.frame = frame;
+      this.loadLasting(bundle, folder + art.iconName, SpriteFrame, isWanted, (frame) => {
+        icon.frame = frame;
       });
     }
   }
