@@ -2,7 +2,7 @@ import {
   instantiate,
   Label,
   type Node,
-  type Prefab,
+  Prefab,
   Sprite,
   type SpriteFrame,
   stopTweens,
@@ -180,8 +180,8 @@ export class VentrelGearCtrl extends BoardPart {
   /** The gear waits under a bubble; a tap plays the video that frees it. */
   showVideoFlag(): void {
     const { bundles } = this.board.world;
-    this.loadPrefab(bundles.pictures, 'prefabs/gear_video', (prefab) => {
-      if (this.ctrlData.bornState !== emGridBornState.Video || this.bubble) return;
+    const isWanted = () => this.ctrlData.bornState === emGridBornState.Video && !this.bubble;
+    this.loadLasting(bundles.pictures, 'prefabs/gear_video', Prefab, isWanted, (prefab) => {
       this.bubble = this.ui.addChild(instantiate(prefab), ON_TOP);
       this.bubble.on('touchend', this.onVideo, this);
     });
@@ -294,7 +294,8 @@ export class VentrelGearCtrl extends BoardPart {
     if (this._ndLightning) this._ndLightning.active = on;
     else if (on && !this.loadsLightning) {
       this.loadsLightning = true;
-      this.loadPrefab(this.board.world.bundles.prefabs, 'gears/gear_lightning', (prefab) => {
+      const isWanted = () => true;
+      this.loadLasting(this.board.world.bundles.prefabs, 'gears/gear_lightning', Prefab, isWanted, (prefab) => {
         this._ndLightning = this.ui.addChild(instantiate(prefab), ON_TOP);
         this._ndLightning.active = this.lightState;
       });

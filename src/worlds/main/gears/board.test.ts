@@ -209,6 +209,19 @@ describe('the shop', () => {
     await tap(AT.cell(17));
     expect([waiting().length, mainBoard.grid.getVideoGears()]).toEqual([0, []]);
   });
+
+  it('frees a gear for a video also when its bubble had to wait for the network', async () => {
+    const { content } = engine.host;
+    const { module } = content;
+    content.module = () => Promise.reject(new Error('no network'));
+    put(MELEE, 5, emGridBornState.Video);
+    await runHeadless(0.5);
+    content.module = module;
+    await runHeadless(3);
+    vi.spyOn(mainGears, 'playVideo').mockImplementationOnce((watched) => watched());
+    await tap(AT.cell(5));
+    expect(gearAt(5)!.bornState).toBe(emGridBornState.Normal);
+  });
 });
 
 it('sends out what full gears make, from their cells', async () => {
