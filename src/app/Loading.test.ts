@@ -132,8 +132,16 @@ it('shows what a battle has brought one after the other', async () => {
   expect(results()).toEqual([UIID.UIGameResult]);
 });
 
-it('opens the hub although another screen is missing', async () => {
-  startApp({ missing: ['ui/UITouch', 'ui/UITop'] });
+it('opens the hub although another screen is missing, and its top bar as soon as it can be had', async () => {
+  startApp({ missing: ['ui/UITouch'] });
+  const { content } = engine.host;
+  const { module } = content;
+  content.module = (bundle, path) =>
+    path === 'ui/UITop' ? Promise.reject(new Error('no network')) : module(bundle, path);
   await waitFor(isPlayable);
-  expect(UIMgr.getInstance().getOpenIds()).toContain(UIID.UIHome);
+  const open = () => UIMgr.getInstance().getOpenIds();
+  expect([open().includes(UIID.UIHome), open().includes(UIID.UITop)]).toEqual([true, false]);
+  content.module = module;
+  await runHeadless(4);
+  expect(open()).toContain(UIID.UITop);
 });

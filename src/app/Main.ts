@@ -231,7 +231,8 @@ export class Main extends Component {
   }
 
   private openTopBar(): void {
-    UIMgr.getInstance().openUIOfCallback(UIID.UITop, UINONE, (node) => {
+    const isHere = () => PlayerMgr.getInstance().getWorldID() === WorldId.main;
+    UIMgr.getInstance().openSurely(UIID.UITop, isHere, (node) => {
       this.uiTop = node.getComponent(BaseUI);
     });
   }

@@ -9,10 +9,12 @@ import { blockProfile } from './block/blockProfile';
 import { enterBlocks, openBlocks } from './block/testing/openBlocks';
 import { CardEvolutionApp } from './card/CardEvolutionApp';
 import { cardProfile } from './card/cardProfile';
+import { UICardEvolultionID } from './card/config/CardEvolutionConfig';
 import { enterCards, openCards } from './card/testing/openCards';
 import { QQUIID } from './goose/config/QQConfig';
 import { QQWorldApp } from './goose/QQWorldApp';
 import { enterGeese } from './goose/testing/enterGeese';
+import { openHome } from './main/testing/openHome';
 import type { IdleReward } from './shared/gifts/IdleReward';
 import { enterWorld } from './shared/testing/enterWorld';
 
@@ -90,6 +92,19 @@ test.each([
   home.endGame();
   await runHeadless(4);
   expect(UIMgr.getInstance().getOpenIds()).toContain(world.screens.story);
+});
+
+test('shows gold and diamonds as soon as the network that kept them back is there again', async () => {
+  await openHome();
+  const { content } = engine.host;
+  const { module } = content;
+  content.module = (bundle, path) =>
+    path.endsWith('Top') ? Promise.reject(new Error('no network')) : module(bundle, path);
+  await enterCards();
+  await runHeadless(1);
+  content.module = module;
+  await runHeadless(4);
+  expect(UIMgr.getInstance().getOpenIds()).toContain(UICardEvolultionID.UITop);
 });
 
 test('a speed-up that was bought for good runs the battles of other worlds too', async () => {

@@ -13,6 +13,8 @@ import { ScreenLayers } from './ScreenLayers';
 
 /** Milliseconds that the others wait for a screen that is on its way. */
 const PATIENCE = 10_000;
+/** Milliseconds after which a screen that nobody can do without is asked for again. */
+const AGAIN = 3000;
 const RIGHTS_NODE = 'rightsLine';
 const ABOVE_ALL = 99_999;
 /** The layer of the worlds' top bars, in front of every pop-up. */
@@ -117,6 +119,19 @@ export class UIMgr extends OVCMSingleBase {
     ...params: unknown[]
   ): void {
     this.open({ uid, fromId, parent, callback, params });
+  }
+
+  /** For a top bar: what the network keeps back opens when it is there again, if somebody still wants it then. */
+  openSurely(uid: UIID, isWanted: () => boolean, opened: (node: Node) => void): void {
+    const open = (): void => this.openUIOfCallback(uid, UINONE, { done: opened, fail: wait });
+    const wait = (): void => {
+      const done = (): void => {
+        if (isWanted()) open();
+      };
+      const fail = (): void => void engine.host.setTimeout(wait, AGAIN);
+      if (isWanted()) this.preLoadUI(uid, { done, fail });
+    };
+    open();
   }
 
   /** Loads the prefab ahead of the first opening. */

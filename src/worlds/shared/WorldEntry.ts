@@ -109,9 +109,10 @@ export abstract class WorldEntry extends OVCMSingleBase implements WorldApp {
 
   private arrive(onEntered: () => void): void {
     const { top, arrival, loading } = this.door;
+    const isHere = () => !!this.exitCall;
     const steps: Record<Arrival, () => void> = {
       entered: onEntered,
-      'top bar': () => UIMgr.getInstance().openUIOfCallback(top, UINONE, { done: () => this.keepTop(), fail() {} }),
+      'top bar': () => UIMgr.getInstance().openSurely(top, isHere, () => this.keepTop()),
       'age report': () => this.world.player.trackEvolutionAge(),
     };
     for (const step of arrival) steps[step]();
