@@ -1,26 +1,29 @@
-import { JsonAsset } from '@/engine';
+import { engine, JsonAsset } from '@/engine';
 import { LogMgr, OVCMSingleBase, ResourceMgr, UIUtils } from '@/framework';
 import type { SubGameRow } from '@/player';
 import { CommonSubGameConfigs } from './CommonSubGameConfigs';
 import { commonSubData } from './commonSubData';
+
+const AGAIN = 3000;
 
 /** The small games' table and the record of their cool-downs. Both are there from the first `preload` on. */
 export class Common_PlayerMgr extends OVCMSingleBase {
   private rows: readonly SubGameRow[] = [];
   private subData: commonSubData | null = null;
   private waiting: (() => void)[] = [];
+  private isAsked = false;
 
-  /** Always answers: without its asset the built-in table serves. */
+  /** Always answers: the built-in table serves until its asset can be had. */
   preload(done: () => void = () => {}): void {
-    if (this.subData) {
-      done();
-      return;
-    }
-    this.waiting.push(done);
-    if (this.waiting.length > 1) return;
+    if (this.subData) done();
+    else this.waiting.push(done);
+    if (this.isAsked) return;
+    this.isAsked = true;
     const fail = (error: string): void => {
       LogMgr.getInstance().error('the small games:', error);
+      this.isAsked = false;
       this.init(CommonSubGameConfigs);
+      engine.host.setTimeout(() => this.preload(), AGAIN);
     };
     ResourceMgr.getInstance().loadRes('configs', 'SubGameJsonCfg', JsonAsset, {
       done: (asset) => {
@@ -33,8 +36,8 @@ export class Common_PlayerMgr extends OVCMSingleBase {
   }
 
   private init(rows: readonly SubGameRow[]): void {
-    const data = new commonSubData();
-    data.getData();
+    const data = this.subData ?? new commonSubData();
+    if (!this.subData) data.getData();
     this.rows = rows.toSorted((a, b) => a.sort - b.sort);
     for (const { id, constTime } of this.rows) data.addSubGameContTime(id, constTime);
     data.calculateTime();

@@ -56,9 +56,17 @@ beforeEach(async () => {
   await open();
 });
 
-it('lists the games with their covers', async () => {
+it('lists the games with their covers, also when the network was away at first', async () => {
   const tables = { GameJsonCfg: mainSet(), SubGameJsonCfg: { SubGameCfg: subGameCfg } };
   test = await startScreens({ content: { configs: { tables } } });
+  const { content } = engine.host;
+  const { json } = content;
+  content.json = () => Promise.reject(new Error('no network'));
+  await open();
+  view.closeUI();
+  content.json = json;
+  engine.errors.length = 0;
+  await runHeadless(4);
   await open();
   const frames = view.ndLayout.children.map((node) => node.getComponent(Sprite)!.frame?.name);
   expect(new Set(frames).size).toBe(GAMES.length);
