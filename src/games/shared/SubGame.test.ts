@@ -13,10 +13,12 @@ const row = (name: string) => ({
 class TestGame extends SubGame {
   loads = 0;
   isBroken = false;
-  protected readonly settings = {
-    ...{ screens: { game: row('game'), gone: row('gone') }, first: 'game', others: ['gone'] },
-    music: { id: 'tune', channel: 'test' },
-  };
+  first = 'game';
+
+  protected get settings() {
+    const screens = { game: row('game'), gone: row('gone') };
+    return { screens, first: this.first, others: ['gone'], music: { id: 'tune', channel: 'test' } };
+  }
 
   protected override load(answer: Answer<void>): void {
     this.loads++;
@@ -69,4 +71,11 @@ it('gives the screen back when a game’s tables don’t come, and tries them ag
   expect([await enter(game), tips.length]).toEqual([['failed'], 1]);
   game.isBroken = false;
   expect([await enter(game), game.loads]).toEqual([['entered'], 2]);
+});
+
+it('says once that a game’s screen doesn’t come', async () => {
+  const { tips } = await startScreens({ content });
+  const game = new TestGame();
+  game.first = 'gone';
+  expect([await enter(game), tips.length]).toEqual([['failed'], 1]);
 });

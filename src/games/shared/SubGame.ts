@@ -59,8 +59,12 @@ export abstract class SubGame implements SubGameApp {
     const fail = (): void => {
       covers.removeBlockTouchEvent(BLOCKER);
       this.exitCall = null;
-      services.notLoaded();
       onFail?.();
+    };
+    // A screen that can't be had tells so itself.
+    const tellAndFail = (): void => {
+      services.notLoaded();
+      fail();
     };
     const opened = (): void => {
       onEntered();
@@ -71,7 +75,7 @@ export abstract class SubGame implements SubGameApp {
       this.onEnter();
       UIMgr.getInstance().openUIOfCallback(first, UINONE, { done: opened, fail });
     };
-    this.prepare({ done, fail });
+    this.prepare({ done, fail: tellAndFail });
   }
 
   private prepare(answer: { done(): void; fail(): void }): void {
