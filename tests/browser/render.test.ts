@@ -195,6 +195,25 @@ test('a component that cannot be drawn is reported, and the rest is drawn', asyn
   expect(seen).toEqual([[RED], ["'scene/Canvas/Graphics' can't be drawn: "]]);
 });
 
+test('a picture is shown although the phone had no memory for it at first', async () => {
+  const seen = await page.evaluate(async () => {
+    const { add, frame, Sprite, SpriteFrame, colors, engine } = stage;
+    const file = frame.texture as { decode(): Promise<ImageBitmap> };
+    let tries = 0;
+    const decode = async () => {
+      if (++tries === 1) throw new Error('no memory');
+      return file.decode();
+    };
+    const texture = { ...file, bitmap: null, decode };
+    add(Sprite, { frame: Object.assign(new SpriteFrame(), frame, { texture }) });
+    const before = colors([-25, 25]);
+    for (let i = 0; i < 30 && colors([-25, 25])[0] === before[0]; i++) await new Promise((r) => setTimeout(r, 100));
+    engine.errors.length = 0;
+    return [before, colors([-25, 25])];
+  });
+  expect(seen).toEqual([[GROUND], [RED]]);
+});
+
 test('everything is back after the drawing context was lost', async () => {
   const seen = await page.evaluate(async () => {
     const { add, canvas, frame, Label, Sprite, colors } = stage;

@@ -33,6 +33,8 @@ const SIZES = 2;
 const PIECE = globalThis.navigator?.userAgent.includes('Chrome') ? 2 ** 17 : Number.POSITIVE_INFINITY;
 /** Milliseconds after which others get their turn. */
 const MOMENT = 2;
+/** Milliseconds after which a texture that could not be brought is brought again, if it is drawn. */
+const AGAIN = 1000;
 /** Frames for which a texture is safe after it was drawn. */
 const SAFE = 600;
 
@@ -106,7 +108,11 @@ export class Pictures {
     if (this.isBringing) return;
     this.isBringing = true;
     for (let entry = this.waiting.pop(); entry; entry = this.waiting.pop()) {
-      await this.bring(entry).catch((error) => log.error('a texture could not be brought:', error));
+      await this.bring(entry).catch((error) => {
+        log.error('a texture could not be brought:', error);
+        // A phone is short of memory for moments.
+        setTimeout(() => this.entries.get(entry.file) === entry && this.drop(entry.file), AGAIN);
+      });
       entry.tell();
     }
     this.isBringing = false;
