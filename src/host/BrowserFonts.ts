@@ -1,6 +1,9 @@
 import type { FontIndex, Language } from '@tools/build/types';
 import { type FontMetrics, setFontMetrics } from '@/engine';
 
+/** Milliseconds after which fonts that could not be had are asked for again. */
+const AGAIN = 5000;
+
 /** The game's own fonts, so that texts look the same on every device. */
 export class BrowserFonts {
   /** Called with the CSS names of a language's fonts when they can be drawn. */
@@ -15,9 +18,21 @@ export class BrowserFonts {
     private readonly index: () => Promise<FontIndex>,
   ) {}
 
-  /** Loads what this language needs. Its texts are drawn with the fonts of the system if that fails. */
+  /** Loads what this language needs. Its texts are drawn with the fonts of the system until that succeeds. */
   async use(language: string): Promise<void> {
     this.wanted = language;
+    try {
+      await this.loadAll(language);
+    } catch (error) {
+      const again = (): void => {
+        if (language === this.wanted) this.use(language).catch(() => {});
+      };
+      setTimeout(again, AGAIN);
+      throw error;
+    }
+  }
+
+  private async loadAll(language: string): Promise<void> {
     const { files, languages } = await this.index();
     this.files = files;
     const { families, metrics } = languages[language as Language] ?? languages.en;
