@@ -132,16 +132,16 @@ it('shows what a battle has brought one after the other', async () => {
   expect(results()).toEqual([UIID.UIGameResult]);
 });
 
-it('opens the hub although another screen is missing, and its top bar as soon as it can be had', async () => {
-  startApp({ missing: ['ui/UITouch'] });
+it('opens the hub although other screens are missing, and those as soon as they can be had', async () => {
+  startApp();
   const { content } = engine.host;
   const { module } = content;
   content.module = (bundle, path) =>
-    path === 'ui/UITop' ? Promise.reject(new Error('no network')) : module(bundle, path);
+    /UITop|UITouch/.test(path) ? Promise.reject(new Error('no network')) : module(bundle, path);
   await waitFor(isPlayable);
-  const open = () => UIMgr.getInstance().getOpenIds();
-  expect([open().includes(UIID.UIHome), open().includes(UIID.UITop)]).toEqual([true, false]);
+  const open = () => [UIID.UIHome, UIID.UITop, UIID.UITouch].map((id) => UIMgr.getInstance().getUIShowNum(id));
+  expect(open()).toEqual([1, 0, 0]);
   content.module = module;
   await runHeadless(4);
-  expect(open()).toContain(UIID.UITop);
+  expect(open()).toEqual([1, 1, 1]);
 });

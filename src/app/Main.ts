@@ -56,7 +56,7 @@ export class Main extends Component {
   }
 
   override start(): void {
-    UIMgr.getInstance().openUI(UIID.UITouch, UINONE);
+    UIMgr.getInstance().openSurely(UIID.UITouch, () => true);
     this.openMainWorld();
     // Asked for last, it is the first to open: the hub never shows without its top bar.
     this.openTopBar();

@@ -13,8 +13,6 @@ import { startGame } from '../startGame';
 interface Options extends HeadlessOptions {
   /** Bundles that can't be had; the test may take them out again. */
   broken?: Set<string>;
-  /** Paths of screens that don't exist. */
-  missing?: string[];
   country?: string;
 }
 
@@ -42,16 +40,16 @@ function assetsOf(desc: PrefabDesc): Record<string, MemoryBundle> {
 }
 
 /** The main world's screens are empty here: the app only opens and closes them. */
-function screens(missing: string[]): MemoryBundle {
+function screens(): MemoryBundle {
   const ids = [UIID.UIHome, UIID.UITop, UIID.UITips, UIID.UITouch, UIID.UIDungeonResult, UIID.UIGameResult];
-  const paths = ids.map((id) => UICF[id]!.prefab).filter((path) => !missing.includes(path));
+  const paths = ids.map((id) => UICF[id]!.prefab);
   const screen = () => prefab(() => node('screen', { w: 750, h: 1334 }, part(BaseUI)));
   const prefabs = Object.fromEntries(paths.map((path) => [path, screen()]));
   return { prefabs: { ...prefabs, 'ui/UIWorldLoading': prefab(() => node('UIWorldLoading')) } };
 }
 
 /** For tests: starts the program from the beginning, without a picture. */
-export function startApp({ broken = new Set(), missing = [], country, ...options }: Options = {}): void {
+export function startApp({ broken = new Set(), country, ...options }: Options = {}): void {
   engine.reset();
   resetInstances();
   Object.assign(services, unused);
@@ -67,7 +65,7 @@ export function startApp({ broken = new Set(), missing = [], country, ...options
     ventlrecfgsGoogle: { tables: { GameJsonCfg: gearSet(true) } },
     configs: { tables: { GameJsonCfg: mainSet() } },
     ...{ foult: {}, TroopAni: {}, TroopAni1: {}, map: {} },
-    prefabs: screens(missing),
+    prefabs: screens(),
   };
   const host = new HeadlessHost({ content, ...options });
   const index = host.content.index;

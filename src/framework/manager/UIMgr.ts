@@ -121,8 +121,8 @@ export class UIMgr extends OVCMSingleBase {
     this.open({ uid, fromId, parent, callback, params });
   }
 
-  /** For a top bar: what the network keeps back opens when it is there again, if somebody still wants it then. */
-  openSurely(uid: UIID, isWanted: () => boolean, opened: (node: Node) => void): void {
+  /** For what is always there: if the network keeps it back, it opens later, as long as it is wanted. */
+  openSurely(uid: UIID, isWanted: () => boolean, opened?: (node: Node) => void): void {
     const open = (): void => this.openUIOfCallback(uid, UINONE, { done: opened, fail: wait });
     const wait = (): void => {
       const done = (): void => {
