@@ -108,6 +108,17 @@ describe('music', () => {
     expect(AudioMgr.getInstance().getMusicVolume()).toBe(0.4);
   });
 
+  it('begins as soon as the network that kept it back is there again', async () => {
+    const { content } = engine.host;
+    const { audio: load } = content;
+    content.audio = () => Promise.reject(new Error('no network'));
+    audio.playMusic('song', 'bg');
+    await runHeadless(1);
+    content.audio = load;
+    await runHeadless(3);
+    expect(playing()).toEqual([100]);
+  });
+
   it('plays one clip per channel, and none that was stopped before it arrived', async () => {
     audio.playMusic('song', 'bg');
     audio.stopMusic('bg');

@@ -27,6 +27,8 @@ const MUSIC_VOLUME = 'musicVolume';
 
 /** Milliseconds after which an effect that had to be loaded first no longer belongs to anything on the screen. */
 const TOO_LATE = 500;
+/** Milliseconds after which music that could not be had is asked for again. */
+const AGAIN = 3000;
 
 /** How fast sounds play that vary, in turn. No chance: that belongs to the rules of the games. */
 const RATES = [1, 1.06, 0.95, 1.03, 0.91, 1.1, 0.98];
@@ -129,11 +131,16 @@ export class AudioMgr extends OVCMSingleBase {
     this.stopMusic(key);
     const channel = new MusicChannel(loop, volume);
     this.channels.set(key, channel);
-    this.loadClip(record, (clip) => {
-      if (this.channels.get(key) !== channel) return;
+    const isWanted = () => this.channels.get(key) === channel;
+    const begin = (clip: AudioClip): void => {
+      if (!isWanted()) return;
       channel.clip = clip;
       this.updateMusic();
-    });
+    };
+    const load = (): void => {
+      if (isWanted()) this.loadClip(record, begin, () => engine.host.setTimeout(load, AGAIN));
+    };
+    load();
   }
 
   stopMusic(key: string): void {
@@ -205,15 +212,16 @@ export class AudioMgr extends OVCMSingleBase {
     });
   }
 
-  private loadClip({ bundle, path }: AudioCnf, use: (clip: AudioClip) => void): void {
+  private loadClip({ bundle, path }: AudioCnf, use: (clip: AudioClip) => void, fail?: () => void): void {
     const known = this.audioClipMap.get(bundle + path);
     if (known) {
       use(known);
       return;
     }
-    ResourceMgr.getInstance().loadRes(bundle, path, AudioClip, (clip) => {
+    const done = (clip: AudioClip): void => {
       this.audioClipMap.set(bundle + path, clip);
       use(clip);
-    });
+    };
+    ResourceMgr.getInstance().loadRes(bundle, path, AudioClip, { done, fail });
   }
 }
