@@ -1,6 +1,6 @@
 import { engine, Label, type Node, type Skeleton, type Sprite, stopTweens, tween, type Vec2 } from '@/engine';
 import { AudioMgr, belowTop, LanguageMgr, LanguageType, TimeUtils, UIMgr, Utils } from '@/framework';
-import { type AgeRow, AudioId, type DailyDungeonsID, EvoluParameter, TextConfig } from '@/player';
+import { type AgeRow, AudioId, type DailyDungeonsID, type Earnings, EvoluParameter, TextConfig } from '@/player';
 import type { LaneArt } from '../LaneArt';
 import type { LaneBoard, LaneInfoBar, LaneShop } from '../LaneHost';
 import type { LaneProfile, LevelTrack } from '../LaneProfile';
@@ -456,9 +456,22 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     const { gold, diamonds } = gameData.settle(win);
     this.upGameInfo();
     const end = (): void => this.sendEvent(this.endEvent);
-    if (win && gameData.kind.hasPrize) this.open('dungeonResult', [gameData.dungeonID, gameData.counterpartId]);
-    if (gold > 0 || diamonds > 0) this.open('result', [gold, diamonds, win], end);
-    else {
+    // What no screen can show is paid all the same.
+    const pay = (part: Earnings): void => {
+      const from = this.node.worldPosition;
+      this.profile.world.player.getUserData().takeOwed(part, 1, { gold: from, diamonds: from });
+    };
+    if (win && gameData.kind.hasPrize) {
+      const prize = { gold: 0, diamonds: gameData.row?.luck ?? 0 };
+      this.open('dungeonResult', [gameData.dungeonID, gameData.counterpartId], () => pay(prize));
+    }
+    if (gold > 0 || diamonds > 0) {
+      const missing = (): void => {
+        end();
+        pay({ gold, diamonds });
+      };
+      this.open('result', [gold, diamonds, win], missing);
+    } else {
       end();
       if (!win) this.open('tips', [this.T(BEATEN)]);
     }

@@ -235,9 +235,8 @@ test('a screen that does not come never holds up the battle, nor its pay-out', a
   expect([screens.at(-1)!.id, ctrl.gameData.gameStage]).toEqual([UIID.UIPause, Start]);
   ctrl.gameData.enemyBase.attacked(99, false);
   await runHeadless(1.1);
-  expect([screens.at(-1)!.id, ended, user().getGoldNum()]).toEqual([UIID.UIGameResult, [EvoluEventName.GameEnd], 0]);
+  expect([screens.at(-1)!.id, ended, user().getGoldNum()]).toEqual([UIID.UIGameResult, [EvoluEventName.GameEnd], 150]);
   await startBattle();
-  expect(user().getGoldNum()).toBe(150);
   ctrl.gameData.ourSideBase.attacked(99, false);
   await runHeadless(1.1);
   expect([screens[0].id, ended]).toEqual([emVentrelUIID.UIVentrelRelive, [EvoluEventName.GameEnd]]);
