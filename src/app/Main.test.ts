@@ -85,8 +85,11 @@ it('closes the dialogs of the world that is left, or those of the next one would
   expect(shown()).toEqual([0, 1]);
 });
 
-it('sends a world away that opens after it was given up', async () => {
-  open(block, (entered) => void engine.host.setTimeout(entered, 40_000));
+it.each([
+  ['opens', (entered: () => void) => entered],
+  ['fails', (_: () => void, fail: () => void) => fail],
+])('sends a world away that %s after it was given up', async (_, choose) => {
+  open(block, (entered, __, fail) => void engine.host.setTimeout(choose(entered, fail!), 40_000));
   Main.instance.enterWorld(block);
   await runHeadless(41);
   expect([worldId(), isAtHome(), log.at(-1)]).toEqual([main, true, 'block left, hub open']);

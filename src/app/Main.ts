@@ -217,12 +217,11 @@ export class Main extends Component {
         });
       }
     };
-    enter(entered, () =>
-      end(() => {
-        leave();
-        this.stay();
-      }),
-    );
+    // Also when it was given up before: it may have put in its own words and sounds.
+    enter(entered, () => {
+      leave();
+      end(() => this.stay());
+    });
   }
 
   private stay(): void {
