@@ -106,8 +106,11 @@ export class BrowserContent implements ContentSource {
       }
       const piece = code[name]?.find((url) => !this.brought.has(url));
       if (piece) {
-        this.brought.add(piece);
-        return async () => preloadCode(piece);
+        return async () => {
+          await download(piece, { priority: 'low' });
+          this.brought.add(piece);
+          preloadCode(piece);
+        };
       }
     }
     return undefined;
@@ -143,7 +146,7 @@ const ownList = (): HTMLLinkElement | null => document.querySelector('link[rel=p
 
 const pause = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Loads a piece of code without running it. */
+/** Takes in a piece of code that has been brought, without running it. */
 function preloadCode(href: string): void {
   document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', href }));
 }
