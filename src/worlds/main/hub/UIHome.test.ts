@@ -114,7 +114,7 @@ describe('tabs', () => {
     const list = () => hub.home.ndWorld!.getChildByName('UIEvolutionWorld');
     choose(HubTab.Worlds);
     await runHeadless(1);
-    expect(list()).toBeNull();
+    expect([list(), hub.home.ndWorld!.getChildByName('wait')!.opacity]).toEqual([null, 255]);
     isAway = false;
     await runHeadless(2);
     expect(list()).not.toBeNull();

@@ -1,4 +1,4 @@
-import { instantiate, type Node, type Prefab, stopTweens, tween } from '@/engine';
+import { instantiate, type Node, type Prefab, type Tween, tween } from '@/engine';
 import { AudioMgr, type BaseUI, ResourceMgr, type UIID, UIMgr } from '@/framework';
 import { AudioId } from '@/player';
 import type { HubTabs } from './HubTabs';
@@ -19,6 +19,7 @@ const SOUNDS = [AudioId.click, AudioId.zhandou, AudioId.fightBGM, AudioId.Place,
 /** What a hub can do without in its first seconds, and gets as soon as there is time. */
 export class HubSupplies {
   private hasWorlds = false;
+  private turning: Tween | undefined;
 
   constructor(
     private readonly home: BaseUI & { readonly ndWorld: Node | null },
@@ -42,10 +43,7 @@ export class HubSupplies {
     this.hasWorlds = true;
     const { ndWorld } = this.home;
     const wait = ndWorld?.getChildByName('wait');
-    if (wait) {
-      stopTweens(wait);
-      tween(wait).by(TURN, { angle: -360 }).repeatForever().start();
-    }
+    if (wait) this.turning ??= tween(wait).by(TURN, { angle: -360 }).repeatForever().start();
     const done = (prefab: Prefab): void => {
       wait?.destroy();
       ndWorld?.addChild(instantiate(prefab));
