@@ -1,6 +1,5 @@
 import { Utils } from '@/framework';
 import { EvoluGameStage, type SideBase } from '@/lane';
-import { GameParameter } from '../lanegame/parameters';
 import { LaneGame } from '../lanegame/rules/LaneGame';
 import { clawGame } from './clawGame';
 import { ClawParameter } from './names';
@@ -8,8 +7,6 @@ import type { Prize } from './rules/Cabinet';
 
 /** Seconds from the bucket to our gate. */
 export const FLIGHT = 0.4;
-/** A grab takes longer than a shorter rest. */
-const SHORTEST_REST = 8.5;
 const MIDDLE = 1;
 
 /** A battle of the claw machine; without a view it plays by itself. */
@@ -18,6 +15,8 @@ export class ClawMachineGameData extends LaneGame {
   nextGrabLevelUP = 0;
   /** Seconds by which gifts have shortened the claw's rest. */
   cdsubTime = 0;
+  /** A grab takes longer than a shorter one. */
+  protected override readonly shortestRest = 8.5;
   /** Boxes that came together with another one. */
   private waiting = 0;
 
@@ -60,13 +59,6 @@ export class ClawMachineGameData extends LaneGame {
     if (homeLuck.includes(id)) this.nextGrabLevelUP = worth;
     if (coolDown.includes(id)) this.cdsubTime += worth;
     super.addBuff(id);
-  }
-
-  override useless(): readonly number[] {
-    const { coolDown = [] } = clawGame.gifts;
-    const rest = clawGame.tables.getParamCfgValue(GameParameter.DiceCD) - this.cdsubTime;
-    const idle = coolDown.filter((id) => rest - clawGame.tables.getBuffCfg(id).buffParametric < SHORTEST_REST);
-    return [...super.useless(), ...idle];
   }
 
   /** Luck that was chosen before puts an age in the middle, once. */

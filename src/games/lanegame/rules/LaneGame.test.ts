@@ -17,7 +17,7 @@ const WAVES: Wave[] = [
 const gift = (value: number) => ({ quality: 1, value, text: '', picture: '' }) as const;
 /** Each is worth its own number, so that sums tell who counted. */
 const gifts = { 10101: gift(0.1), 10301: gift(1), 10401: gift(1), 10601: gift(10), 12001: gift(100) };
-const others = { 14001: gift(4), 16001: gift(1), 180001: gift(1.5), 11001: gift(5) };
+const others = { 14001: gift(4), 14002: gift(8), 16001: gift(1), 180001: gift(1.5), 11001: gift(5) };
 let game: DiceEvoluGameData;
 let tables: LaneGameRows;
 
@@ -72,11 +72,17 @@ describe('gifts', () => {
     expect([queued().length, game.getBuffValue(10401)]).toEqual([2, 1]);
   });
 
-  test('a fraction of a soldier comes whole, and the machine never rests less than three seconds', () => {
+  test('a fraction of a soldier comes whole', () => {
     game.addBuff(180001);
     game.onSendSoldierOut(2, 3);
     expect(queued()).toEqual([2, 2, 2, 2, 2]);
-    for (let i = 0; i < 4; i++) game.addBuff(14001);
+  });
+
+  test('never shorten the machine’s rest to less than three seconds, and aren’t offered when they would', () => {
+    expect(game.useless()).toEqual([14002]);
+    game.addBuff(14001);
+    expect(game.useless()).toEqual([14001, 14002]);
+    game.addBuff(14001);
     expect(game.diceTimeMax).toBe(3);
   });
 

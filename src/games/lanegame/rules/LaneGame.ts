@@ -22,7 +22,6 @@ const LINE = 1;
 const SHOOTER = 2;
 /** An army with fewer units is small. */
 const FEW = 10;
-const SHORTEST_REST = 3;
 const HEART = 40;
 const WRONG_TABLE = '配置错误2 :0-0';
 
@@ -68,6 +67,8 @@ export class LaneGame extends LaneBattle {
   /** How long the machine rests, and still has to. */
   diceTimeMax = 10;
   diceTime = 0;
+  /** Gifts can't make it rest less. */
+  protected readonly shortestRest: number = 3;
   /** Quality of the next gifts. */
   cardPoolQuality = 1;
   /** How long ago each result of the machine was drawn, and how long it has to be at least. */
@@ -355,9 +356,10 @@ export class LaneGame extends LaneBattle {
 
   /** Gifts that would do nothing now. */
   useless(): readonly number[] {
-    const { home, homeLuck, once = [] } = this.profile.gifts;
-    const held = once.filter((id) => this.getBuffValue(id) > 0).length ? once : [];
-    return this.isTopAge ? [...held, home, ...homeLuck] : held;
+    const { home, homeLuck, once = [], coolDown = [] } = this.profile.gifts;
+    const held = once.some((id) => this.getBuffValue(id) > 0) ? once : [];
+    const rested = coolDown.filter((id) => this.diceTimeMax - this.worthOfOne(id) < this.shortestRest);
+    return [...held, ...rested, ...(this.isTopAge ? [home, ...homeLuck] : [])];
   }
 
   addBuff(id: number): void {
@@ -380,7 +382,7 @@ export class LaneGame extends LaneBattle {
 
   private shortenRest(gifts: readonly number[]): void {
     const rest = Math.trunc(this.profile.tables.getParamCfgValue(GameParameter.DiceCD));
-    this.diceTimeMax = Math.max(SHORTEST_REST, rest - this.sumOf(gifts));
+    this.diceTimeMax = Math.max(this.shortestRest, rest - this.sumOf(gifts));
   }
 
   /** Uses one up, if it can be used up. */
@@ -389,10 +391,14 @@ export class LaneGame extends LaneBattle {
     if (this.buffList.some(({ num }) => num <= 0)) this.buffList = this.buffList.filter(({ num }) => num > 0);
   }
 
+  private worthOfOne(id: number): number {
+    return this.profile.tables.getBuffCfg(id).buffParametric;
+  }
+
   /** What all held gifts of this kind are worth together. */
   worthOf(id: number): number {
     const held = this.getBuffValue(id);
-    return held ? held * this.profile.tables.getBuffCfg(id).buffParametric : 0;
+    return held ? held * this.worthOfOne(id) : 0;
   }
 
   sumOf(ids: readonly number[] = []): number {
