@@ -251,9 +251,11 @@ export class DigEvoluGameData extends LaneGame implements MineOwner {
     this.mine.setPause(isHalted);
   }
 
-  /** A gift that lasts is worth nothing a second time. */
+  /** A gift that lasts is worth nothing a second time, and no rope is longer than the longest one. */
   override useless(): readonly number[] {
-    return [...super.useless(), ...this.buffList.filter(({ time }) => time === -1).map(({ id }) => id)];
+    const { reach, wholeRope } = MINE_GIFTS;
+    const lasting = this.buffList.filter(({ time }) => time === -1).map(({ id }) => id);
+    return [...super.useless(), ...lasting, ...(this.getBuffValue(wholeRope) ? reach : [])];
   }
 
   /** Luck with ages makes a new one likelier to be among them, and is used up by that. */

@@ -165,6 +165,7 @@ describe('gifts for the mole', () => {
     hold(16001);
     game.startDigState();
     expect(mine.drill.digLength).toBe(2500);
+    expect(game.useless()).toContain(14002);
   });
 
   test('luck makes a new age likelier, and is used up by the draw', () => {
