@@ -28,5 +28,5 @@ export default {
   '绳子长 {0} 米': { en: 'Rope {0} m longer', jp: 'ロープ +{0}m' },
   最长的绳子: { en: 'The longest rope', jp: 'いちばん長いロープ' },
   '每次多挖 {0} 回': { en: '{0} more dig each time', jp: '掘る回数 +{0}' },
-  连放三个技能: { en: 'Three skills in a row', jp: 'スキル3連発' },
+  最多连放三个技能: { en: 'Up to three skills', jp: 'スキル\n最大3連発' },
 } satisfies Texts;

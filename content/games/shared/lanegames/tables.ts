@@ -169,7 +169,7 @@ export const gifts = (army = 1): Record<number, Gift> => ({
   15001: { quality: 1, value: 1, text: '下个技能 +{0}', picture: 'skill' },
   15002: { quality: 3, value: 3, text: '下个技能 +{0}', picture: 'skill' },
   16001: { quality: 2, value: 1, text: '下次三个一样', picture: 'triple' },
-  17001: { quality: 3, value: 3, text: '连放三个技能', picture: 'skills' },
+  17001: { quality: 3, value: 3, text: '最多连放三个技能', picture: 'skills' },
 });
 
 /** Ids of one kind of gift differ in their last two digits. */
