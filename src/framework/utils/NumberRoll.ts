@@ -7,6 +7,7 @@ const rolls = new WeakMap<Label, NumberRoll>();
 export class NumberRoll {
   share = 0;
   private running: Tween<NumberRoll> | null = null;
+  private text = '';
 
   private constructor(
     private readonly label: Label,
@@ -20,6 +21,7 @@ export class NumberRoll {
     const roll = new NumberRoll(label, amountIn(label) ?? to, to, done);
     rolls.get(label)?.finish();
     rolls.set(label, roll);
+    roll.text = label.text;
     roll.running = tween(roll)
       .delay(0.1)
       .to(duration, { share: 1 }, { onUpdate: () => roll.show() })
@@ -31,14 +33,21 @@ export class NumberRoll {
     return Math.round(this.from + this.share * (this.to - this.from));
   }
 
+  /** Whoever has written to the label since knows better. */
   private show(): void {
-    if (this.label.isValid) this.label.text = String(this.shown);
+    const { label, text, shown } = this;
+    if (label.isValid && label.text === text) label.text = this.text = String(shown);
+    else this.stop();
+  }
+
+  private stop(): void {
+    this.running?.stop();
+    this.running = null;
   }
 
   private finish(): void {
     if (!this.running) return;
-    this.running.stop();
-    this.running = null;
+    this.stop();
     if (this.label.isValid) this.done?.();
   }
 }

@@ -27,6 +27,18 @@ it('writes what is spent at once, and counts up what flies in', async () => {
   expect(Number(top.goldNum.text)).toBeLessThan(25_000);
 });
 
+it.each([0.3, 1])('is right at once when the player pays %f seconds after a gain', async (delay) => {
+  const { player, top } = await openHome();
+  const user = player.getUserData();
+  user.addGoldNum(20_000);
+  await runHeadless(delay);
+  user.subGoldNum(5_000);
+  for (let time = 0; time < 2; time += 0.05) {
+    expect(top.goldNum.text).toBe('1.5万');
+    await runHeadless(0.05);
+  }
+});
+
 it('knows what happened while it was hidden', async () => {
   const { player, top } = await openHome();
   const send = (event: string, ...values: unknown[]) => EventMgr.getInstance().emit(event, ...values);

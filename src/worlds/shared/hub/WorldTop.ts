@@ -18,6 +18,8 @@ interface Counter {
   /** Its children are the pieces that fly in. */
   layout: Node;
   sound: Sound;
+  /** What the label stands for. */
+  shown?: number;
   total(): number;
 }
 
@@ -97,8 +99,9 @@ export abstract class WorldTop extends BaseUI {
   }
 }
 
-function write({ label, total }: Counter): void {
-  label.text = Utils.numberFomat(total(), true);
+function write(counter: Counter): void {
+  counter.shown = counter.total();
+  counter.label.text = Utils.numberFomat(counter.shown, true);
 }
 
 function collect(counter: Counter, amount: number, from?: Vec2): void {
@@ -109,8 +112,10 @@ function collect(counter: Counter, amount: number, from?: Vec2): void {
   let nextRing = 0;
   const count = (): void => {
     isCounting = true;
+    // Whoever paid meanwhile has seen the new sum.
+    if (counter.shown === total()) return;
     // A text like 2.5万 can't count on.
-    if (Number.isNaN(Number(label.text))) label.text = String(total() - amount);
+    if (Number.isNaN(Number(label.text))) label.text = String(counter.shown);
     UIUtils.rollNumLabelAtlas(true, label, amount, total(), () => write(counter), COUNTING);
   };
   flyPieces(layout, icon, () => {
