@@ -151,6 +151,8 @@ export class LaneShow extends LaneView {
   // ---------------------------------------------------------------------------------------------- course of the battle
 
   override stageChanged(stage: EvoluGameStage): void {
+    // Whoever gave up in a pause left everybody standing.
+    if (stage === EvoluGameStage.Start) this.pause(false);
     if (stage === EvoluGameStage.End) this.rest();
     this.stage.onStage(stage);
   }

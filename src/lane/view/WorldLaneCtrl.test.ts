@@ -20,7 +20,8 @@ import type { LaneProfile } from '../LaneProfile';
 import type { LaneLevel, LaneSoldiers } from '../LaneWorld';
 import { battleTables } from '../testing/battleTables';
 import { laneContent, openLane } from '../testing/laneFixture';
-import { type BossStats, EvoluGameStage } from '../types';
+import { type BossStats, EvoluCampType, EvoluGameStage } from '../types';
+import { ItemTroop } from './ItemTroop';
 import { type TroopArt, TroopResources } from './TroopResources';
 import { WorldLaneCtrl } from './WorldLaneCtrl';
 
@@ -170,4 +171,20 @@ test('another world with its own tables, events and soldiers plays its battles o
   expect(opened).toEqual([['result', expect.any(Number), 0, true]]);
   EventMgr.getInstance().emit('Other_GameEnd');
   expect(ctrl.gameData.gameStage).toBe(EvoluGameStage.Preparation);
+});
+
+test('after a battle that was given up in its pause the next one moves', async () => {
+  profile = otherLane(await startPlayer({ tables: {}, content: laneContent() }));
+  UIMgr.getInstance().openUIOfCallback = (id, _from, _answer, giveUp) =>
+    void (id === 'pause' && (giveUp as () => void)());
+  const { ctrl } = openLane(OtherCtrl, { gearShop: null });
+  await runHeadless(0.1);
+  EventMgr.getInstance().emit('Other_GameStart');
+  ctrl.btnPased.emit('touchend');
+  EventMgr.getInstance().emit('Other_GameEnd');
+  EventMgr.getInstance().emit('Other_GameStart');
+  for (const id of [1, 1, 1]) ctrl.gameData.addTroop(id, EvoluCampType.OurSide);
+  await runHeadless(0.5);
+  const looks = ctrl.ndTroop.children.map((unit) => unit.getComponent(ItemTroop)!);
+  expect(looks.map((look) => look.spAni!.paused)).toEqual([false, false, false]);
 });
