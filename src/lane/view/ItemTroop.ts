@@ -76,6 +76,7 @@ export class ItemTroop extends BaseCtrl {
   private state = EvoluTroopStateType.Move;
   private swings = 0;
   private isIdle = false;
+  private isHalted = false;
   private isStale = true;
   private flash = 0;
   private isRaging = false;
@@ -231,7 +232,7 @@ export class ItemTroop extends BaseCtrl {
       this.disc.node.active = true;
       node.angle = 0;
     }
-    const step = SIDESTEP * dt;
+    const step = this.isHalted ? 0 : SIDESTEP * dt;
     this.back = approach(this.back, rank, step);
     node.setPosition(troop.x - troop.side * this.back, approach(node.y, row, step));
     const scale = troop.scale * (1 + (LANE.middle - row) / NEARER / 100);
@@ -355,6 +356,7 @@ export class ItemTroop extends BaseCtrl {
   }
 
   setAniState(paused: boolean): void {
+    this.isHalted = paused;
     if (this.skinAni) this.skinAni.setPaused(paused);
     else if (this.spAni) this.spAni.paused = paused;
   }
