@@ -9,6 +9,7 @@ import {
   LoadingProcess,
   LogMgr,
   OrderLayer,
+  patience,
   ResCacheMgr,
   ResourceMgr,
   services,
@@ -61,7 +62,8 @@ export class Loading extends Component {
   retry!: RetryOffer;
   sceneName = 'Main';
   private step = 0;
-  private watch = 0;
+  /** Calls off what the player hears when a step takes long. */
+  private callOff = (): void => {};
 
   override onLoad(): void {
     VentrelApp.getInstance().initUrlParams();
@@ -94,7 +96,7 @@ export class Loading extends Component {
   }
 
   override onDestroy(): void {
-    engine.host.clearTimeout(this.watch);
+    this.callOff();
   }
 
   /** Comes while the server is asked; what fails is asked for again by its step. */
@@ -113,8 +115,8 @@ export class Loading extends Component {
     performance.mark(LoadingProcess[step]);
     this.showProgress(step);
     this.retry.hide();
-    engine.host.clearTimeout(this.watch);
-    this.watch = engine.host.setTimeout(() => this.retry.show(services.platform.restart), LONG);
+    this.callOff();
+    this.callOff = patience(LONG, () => this.retry.show(services.platform.restart));
     this.walk(step);
   }
 

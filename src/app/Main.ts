@@ -5,6 +5,7 @@ import {
   BaseUI,
   EventMgr,
   OrderLayer,
+  patience,
   ResourceMgr,
   services,
   UIMgr,
@@ -201,13 +202,13 @@ export class Main extends Component {
     const end = (then: () => void): void => {
       if (isOver) return;
       isOver = true;
-      engine.host.clearTimeout(timer);
+      callOff();
       then();
     };
-    const timer = engine.host.setTimeout(() => {
+    const callOff = patience(LONGEST_SWITCH, () => {
       services.notLoaded();
       end(() => this.stay());
-    }, LONGEST_SWITCH);
+    });
     const entered = (): void => {
       if (isOver) leave();
       else {

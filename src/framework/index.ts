@@ -63,6 +63,7 @@ export { labelOf } from './utils/labelOf';
 export { MyLog } from './utils/MyLog';
 export { mathLib } from './utils/mathLib';
 export { NodeLib } from './utils/NodeLib';
+export { patience } from './utils/patience';
 export { richTextLib } from './utils/richTextLib';
 export { type SpineInfo, SpineUtils } from './utils/SpineUtils';
 export { stringLib } from './utils/stringLib';

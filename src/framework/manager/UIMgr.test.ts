@@ -331,3 +331,10 @@ it('lets the next screen go when one is never answered, and opens none too late'
   await runHeadless(1);
   expect([mgr.getOpenIds(), journal.includes('fail'), journal.includes('done')]).toEqual([['cached'], true, false]);
 });
+
+it('opens what was asked for just before the game was hidden', async () => {
+  open('a');
+  engine.host.advance!(60);
+  await runHeadless(0.1);
+  expect(mgr.getOpenIds()).toEqual(['a']);
+});

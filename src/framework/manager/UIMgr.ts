@@ -6,6 +6,7 @@ import { RightsLine } from '../components/RightsLine';
 import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
 import { services } from '../services';
 import { type UICnf, type UICnfTable, type UIID, UINONE } from '../UICnf';
+import { patience } from '../utils/patience';
 import { EventMgr } from './EventMgr';
 import { LogMgr } from './LogMgr';
 import { ResourceMgr } from './ResourceMgr';
@@ -176,18 +177,12 @@ export class UIMgr extends OVCMSingleBase {
       const once = (end: () => void): void => {
         if (isOver) return;
         isOver = true;
-        engine.host.clearTimeout(timer);
+        callOff();
         EventMgr.getInstance().emit(BaseEventName.Waiting, false);
         end();
       };
       const fail = (error: string): void => once(() => this.fail(record, request, error));
-      let timer = 0;
-      // A play test that hurries the game meanwhile doesn't hurry the network.
-      const wait = (speed = engine.host.speed): void => {
-        const end = () => (speed === engine.host.speed ? fail('it takes too long') : wait());
-        timer = engine.host.setTimeout(end, PATIENCE * (speed ?? 1));
-      };
-      wait();
+      const callOff = patience(PATIENCE, () => fail('it takes too long'));
       this.loadPrefab(record, { fail, done: (prefab) => once(() => this.create(prefab, record, request)) });
     }
     this.blockTouch(true);
