@@ -232,7 +232,7 @@ export class ItemTroop extends BaseCtrl {
       this.disc.node.active = true;
       node.angle = 0;
     }
-    const step = this.isHalted ? 0 : SIDESTEP * dt;
+    const step = this.isHalted || troop.isFrozen ? 0 : SIDESTEP * dt;
     this.back = approach(this.back, rank, step);
     node.setPosition(troop.x - troop.side * this.back, approach(node.y, row, step));
     const scale = troop.scale * (1 + (LANE.middle - row) / NEARER / 100);

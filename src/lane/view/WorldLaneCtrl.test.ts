@@ -173,7 +173,7 @@ test('another world with its own tables, events and soldiers plays its battles o
   expect(ctrl.gameData.gameStage).toBe(EvoluGameStage.Preparation);
 });
 
-test('after a battle that was given up in its pause the next one moves, until it is paused itself', async () => {
+test('after a battle that was given up in its pause the next one moves, but not in a pause or in ice', async () => {
   profile = otherLane(await startPlayer({ tables: {}, content: laneContent() }));
   UIMgr.getInstance().openUIOfCallback = (id, _from, _answer, giveUp) =>
     void (id === 'pause' && (giveUp as () => void)());
@@ -187,9 +187,15 @@ test('after a battle that was given up in its pause the next one moves, until it
   await runHeadless(0.5);
   const looks = ctrl.ndTroop.children.map((unit) => unit.getComponent(ItemTroop)!);
   expect(looks.map((look) => look.spAni!.paused)).toEqual([false, false, false]);
-  ctrl.setStage(EvoluGameStage.Suspend);
   const places = () => looks.map((look) => look.getWpos());
-  const before = places();
-  await runHeadless(0.5);
-  expect(places()).toEqual(before);
+  const stand = async () => {
+    const before = places();
+    await runHeadless(0.2);
+    expect(places()).toEqual(before);
+  };
+  ctrl.setStage(EvoluGameStage.Suspend);
+  await stand();
+  ctrl.setStage(EvoluGameStage.Start);
+  for (const { troop } of looks) troop.setFreeze(true);
+  await stand();
 });
