@@ -99,8 +99,9 @@ export class VentrelMedicineData extends PlayerRecord<{ medicines: Potion[] }> {
       // A clock that was set back must not prolong the effect.
       potion.time = Math.min(potion.time, now);
       const passed = (now - potion.time) / 1000;
-      timer.time = Math.max(0, Math.floor(duration - passed));
+      // One that works on after the game has slept isn't taken away when the player drinks another.
       if (passed > duration) potion.time = 0;
+      else timer.time = Math.floor(duration - passed);
     }
     this.saveData();
   }

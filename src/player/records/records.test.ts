@@ -173,17 +173,24 @@ describe('potions', () => {
   });
 
   it.each([
-    // seconds ago, seconds left, still running
-    [98.5, 1, true],
-    [100, 0, true],
-    [101, 0, false],
-  ])('that began %s s ago has %s s left', (ago, seconds, isKept) => {
+    // seconds ago, seconds left
+    [98.5, 1],
+    [100, 0],
+  ])('that began %s s ago has %s s left', (ago, seconds) => {
     const potions = player.getMedicineData();
     potions.addVideo(1, 1);
     const potion = potions.getMedicineData(1)!;
     potion.time = engine.now() - ago * 1000;
     potions.calculateTime();
-    expect([left(), potion.time > 0]).toEqual([seconds, isKept]);
+    expect(left()).toBe(seconds);
+  });
+
+  it('works on after the game has slept, whatever is drunk then', () => {
+    const potions = player.getMedicineData();
+    potions.addVideo(1, 1);
+    engine.host.advance!(101);
+    potions.addVideo(2, 1);
+    expect([left(), potions.getMedicineData(1)?.time]).toEqual([100, 0]);
   });
 
   it('works no longer when the clock is set back', async () => {
