@@ -1,4 +1,14 @@
-import { engine, type Node, ProgressBar, Skeleton, SkeletonData, type Sprite, type SpriteFrame, tween } from '@/engine';
+import {
+  engine,
+  type Node,
+  ProgressBar,
+  Skeleton,
+  SkeletonData,
+  type Sprite,
+  type SpriteFrame,
+  stopTweens,
+  tween,
+} from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { OneShots } from '../shooter/view/OneShots';
@@ -168,6 +178,8 @@ export class DragonShow extends BaseCtrl implements DragonView {
   private showHint(age: number): void {
     const { JiBan_hint: hint } = this;
     hint.frame = this.hints[age - 1] ?? null;
+    // The bond before may just have been called.
+    stopTweens(hint.node);
     tween(hint.node)
       .set({ x: HINT.outside, active: true })
       .to(HINT.slide, { x: 0 }, { easing: 'backOut' })
