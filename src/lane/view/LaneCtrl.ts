@@ -219,6 +219,8 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
     look.hpctrl = bar;
     bar.setHp(boss.hp, boss.hpMax, boss.campType);
     bar.node.active = true;
+    // The last boss looks out of it.
+    bar.sprIcon.frame = null;
     const [bundle, folder] = this.art.portraits;
     this.loadSpriteFrame(bundle, `${folder}/${boss.cfg.icon}`, (frame) => {
       if (bar.isValid) bar.sprIcon.frame = frame;
