@@ -4,6 +4,7 @@ import { UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { type GameUserData, UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
+import { AgeCard } from '../../shared/soldiers/AgeCard';
 import { mountScreens } from '../testing/openScreens';
 import type { UIAgeInfo } from './UIAgeInfo';
 import type { UILock } from './UILock';
@@ -63,6 +64,16 @@ describe('the list of the ages', () => {
     await runHeadless(2);
     expect(look(list, 1)).toBe('ndPass ndLine1 ndLine2 ndLine4');
     expect(list.ndList.offset.x - start).toBeGreaterThan(300);
+  });
+
+  it('keeps what is to come in the dark, also when the player looks on before the new age has woken', async () => {
+    user.data.ageNum = 4;
+    const { ndList } = await open<UIAgeInfo>(UIID.UIAgeInfo, true);
+    await runHeadless(1.1);
+    ndList.scrollToIndex(7);
+    await runHeadless(1);
+    const cards = ndList.content.getComponentsInChildren(AgeCard).filter(({ node }) => node.active);
+    expect(new Set(cards.flatMap(({ heroes }) => heroes.map(({ node }) => node.tint))).size).toBe(1);
   });
 
   it('comes to rest with an age in its middle', async () => {

@@ -85,7 +85,7 @@ export class AgeCard extends BaseCtrl {
 
   /** Comes up, and its soldiers wake. */
   rise(): void {
-    const { ndPass, ndLock, heroes } = this;
+    const { ndPass, ndLock, heroes, row } = this;
     // The gate stays until the card covers it.
     ndLock.active = true;
     tween(ndPass)
@@ -100,6 +100,8 @@ export class AgeCard extends BaseCtrl {
       const { y } = node;
       node.tint = SILHOUETTE;
       const wake = (): void => {
+        // Whoever looks on at once has another age on this card.
+        if (row !== this.row) return;
         node.tint = IN_COLOUR;
         if (!hero.data) return;
         hero.setAnimation(0, 'attack');
