@@ -7,6 +7,7 @@ import { Platform, PlatformSetting, SdkMgr } from '@/platform';
 import { AttributeDrugType, DailyDungeonsID, EvoTaskType, enumVentrelGoodsCfg, PlayerMgr, UIID } from '@/player';
 import { MainTasks } from '../main/hub/MainTasks';
 import { openPanel } from '../main/testing/openPanel';
+import { DungeonFoes } from '../shared/dungeons/DungeonFoes';
 import { redeemGift } from '../shared/settings/redeemGift';
 import { enterWorld } from '../shared/testing/enterWorld';
 import { QQEvoluGameData } from './battle/QQEvoluGameData';
@@ -166,6 +167,20 @@ test('the dungeon tab has one entry, which is spent after five visits a day', as
   expect([await enter(), tips]).toEqual([false, ['今日没有次数']]);
   daily.initDailyData();
   expect(await enter()).toBe(true);
+});
+
+test('who has just come into another time line finds its geese in the dungeon, too', async () => {
+  const { home } = await enterGeese();
+  const tab = home.ndDungeonsNew!;
+  const { soldiers } = tab.getComponentInChildren(DungeonFoes)!;
+  tab.active = true;
+  await runHeadless(0.5);
+  const before = soldiers.map(({ data }) => data);
+  QQPlayerMgr.getInstance().getUserData().upTimeLine();
+  home.sendEvent(gooseProfile.events.UpAge);
+  await runHeadless(0.5);
+  const isOld = soldiers.some(({ data }, i) => data !== null && data === before[i]);
+  expect([before.some(Boolean), isOld]).toEqual([true, false]);
 });
 
 test('from the second day on, the day’s tasks come first, and videos towards a draw are still there', async () => {

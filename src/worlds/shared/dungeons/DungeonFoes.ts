@@ -14,7 +14,7 @@ export class DungeonFoes extends BaseCtrl {
   soldiers: Skeleton[] = [];
   /** The boss's name; its plate hides when no boss is there. */
   labBoss: Label | null = null;
-  private row: DungeonRow | null = null;
+  private shown = '';
 
   show(world: DungeonWorld, dungeon: DailyDungeonsID, row: DungeonRow): void {
     const isBoss = dungeon === DailyDungeonsID.Boss;
@@ -22,8 +22,10 @@ export class DungeonFoes extends BaseCtrl {
       this.labBoss.node.parent!.active = isBoss;
       this.labBoss.text = this.T(bossOf(world, row)?.name ?? '');
     }
-    if (row === this.row) return;
-    this.row = row;
+    // In another time line they look different.
+    const name = `${world.player.getUserData().getTimeLineNum(true)}/${dungeon}/${row.id}`;
+    if (name === this.shown) return;
+    this.shown = name;
     const figures = isBoss ? bosses(world, row) : soldiers(world, row);
     const places = isBoss && this.boss ? [this.boss] : this.soldiers;
     // Two leave the middle free.
@@ -34,8 +36,8 @@ export class DungeonFoes extends BaseCtrl {
   private dress(place: Skeleton, figure?: Figure): void {
     place.node.active = false;
     if (!figure) return;
-    const { row } = this;
-    const isWanted = () => row === this.row;
+    const { shown } = this;
+    const isWanted = () => shown === this.shown;
     this.loadLasting(...figure, SkeletonData, isWanted, (data) => {
       place.data = data;
       place.skin = ENEMY;
