@@ -73,6 +73,24 @@ it.each([
   expect([worldId(), isCovered()]).toEqual([block, false]);
 });
 
+it('keeps taps from the world that is being left, until it is known whether the other one comes', async () => {
+  open(goose, (_, __, fail) => void engine.host.setTimeout(fail!, 500));
+  UIMgr.getInstance()
+    .getUIById(UIID.UIHome)!
+    .node.on('touchend', () => log.push('tapped'));
+  const tap = async () => {
+    for (const phase of ['start', 'end'] as const) engine.touch(phase, 1, 375, 667);
+    await runHeadless(0.1);
+  };
+  Main.instance.enterWorld(goose);
+  await runHeadless(0.1);
+  await tap();
+  expect(log).toEqual([]);
+  await runHeadless(0.5);
+  await tap();
+  expect(log.at(-1)).toBe('tapped');
+});
+
 it('closes the dialogs of the world that is left, or those of the next one would wait for ever', async () => {
   const shown = () => [UIID.UIGameResult, UIID.UIDungeonResult].map((id) => UIMgr.getInstance().getUIShowNum(id));
   open(block);

@@ -5,6 +5,7 @@ import {
   BaseUI,
   EventMgr,
   OrderLayer,
+  OVCMResMgrBase,
   patience,
   ResourceMgr,
   services,
@@ -21,6 +22,8 @@ import { loadWorld, WorldId } from './worlds';
 
 const LOADING = 'UILoading';
 const ABOVE_SCREENS = 9999;
+/** Over everything while another world comes: what begins now would end with the world that is left. */
+const BLOCKER = 'world_on_its_way';
 /** Milliseconds after which a world that says nothing is given up. */
 const LONGEST_SWITCH = 30_000;
 /** Frames until it is known what the hub shows, and milliseconds that its last pictures are waited for. */
@@ -138,6 +141,7 @@ export class Main extends Component {
   enterWorld(id: WorldId): void {
     if (this.isSwitching || id === PlayerMgr.getInstance().getWorldID() || !WorldId[id]) return;
     this.isSwitching = true;
+    OVCMResMgrBase.getInstance().addBlockTouchEvent(BLOCKER, LONGEST_SWITCH / 1000);
     // The goose world has a loading screen of its own.
     if (id !== WorldId.goose) this.showWorldLoading(true);
     if (id === WorldId.main) this.returnToMainWorld();
@@ -213,7 +217,7 @@ export class Main extends Component {
       if (isOver) leave();
       else {
         end(() => {
-          this.isSwitching = false;
+          this.endSwitch();
           arrive();
         });
       }
@@ -226,8 +230,13 @@ export class Main extends Component {
   }
 
   private stay(): void {
-    this.isSwitching = false;
+    this.endSwitch();
     this.cover.drop();
+  }
+
+  private endSwitch(): void {
+    this.isSwitching = false;
+    OVCMResMgrBase.getInstance().removeBlockTouchEvent(BLOCKER);
   }
 
   private openTopBar(): void {
