@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { engine, Label, Node } from '@/engine';
+import { Camera, engine, Label, Node } from '@/engine';
 import { BaseEventName, EventMgr, UIMgr } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import { UIID } from '@/player';
@@ -57,6 +57,15 @@ it('gives long texts room', async () => {
   );
   expect(tipsNode.width).toBeLessThan(700);
   expect(tipsNode.height).toBeGreaterThan(tips.getComponent(Label)!.size * 2);
+});
+
+it('shows toasts in the window wherever a small game has moved it', async () => {
+  const camera = screens().getUIRoot().addChild(new Node('Main Camera'));
+  camera.addComponent(Camera);
+  camera.y = -1334;
+  const { tipsNode } = await open<UITips>(UIID.UITips, '暂停');
+  expect(tipsNode.worldX - Camera.origin(tipsNode.group).x).toBe(engine.view.width / 2);
+  expect(tipsNode.worldY - Camera.origin(tipsNode.group).y).toBeLessThan(engine.view.height);
 });
 
 it('keeps touches from the game while it is busy, and shows each of them', async () => {
