@@ -93,10 +93,10 @@ export const words = (): NodeDesc =>
   bubble({
     name: 'words',
     w: 250,
-    h: 62,
+    h: 86,
     tail: 76,
     x: STREET.girl.x - 58,
-    y: STREET.girl.y + 152,
+    y: STREET.girl.y + 164,
     textName: 'label',
     active: false,
   });
