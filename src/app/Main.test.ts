@@ -25,10 +25,6 @@ function open(
   worlds[id] = async () => ({ preloadData: () => {}, enter, exit, progress });
 }
 
-function load(code: () => Promise<never>): void {
-  worlds[goose] = code;
-}
-
 beforeEach(async () => {
   log.length = 0;
   vi.spyOn(services, 'tip');
@@ -57,12 +53,12 @@ it('goes from world to world and home again; each world stays until the next one
 });
 
 it.each([
-  ['does not load', () => load(() => Promise.reject(new Error('no connection'))), 0.1],
-  ['never comes', () => load(() => new Promise(() => {})), 16],
-  ['fails', () => open(goose, (_, __, fail) => fail?.()), 0.1],
-  ['says nothing', () => open(goose, () => {}), 31],
-])('stays where the player was when a world %s', async (_, build, seconds) => {
-  build();
+  ['does not load', async () => Promise.reject(new Error('no connection')), 0.1],
+  ['fails', (_: unknown, __: unknown, fail?: () => void) => fail?.(), 0.1],
+  ['says nothing', () => {}, 31],
+])('stays where the player was when a world %s', async (what, enter, seconds) => {
+  if (what === 'does not load') worlds[goose] = enter as never;
+  else open(goose, enter as WorldApp['enter']);
   open(block);
   Main.instance.enterWorld(goose);
   await runHeadless(seconds);

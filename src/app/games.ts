@@ -1,5 +1,5 @@
 import type { SubGameApp } from '@/framework';
-import { inTime } from './inTime';
+import { inTime } from '@/host/inTime';
 
 /** The small games by their ids in the table; each is a chunk of its own, which comes when somebody plays it. */
 const games: Record<number, () => Promise<SubGameApp>> = {
@@ -18,5 +18,5 @@ const games: Record<number, () => Promise<SubGameApp>> = {
 export async function loadGame(id: number): Promise<SubGameApp> {
   const load = games[id];
   if (!load) throw new Error(`there is no small game ${id}`);
-  return inTime(load());
+  return inTime(load(), `game ${id}`);
 }

@@ -4,14 +4,13 @@ import type { TextureFile } from '@/engine/render/Pictures';
 import type { BrowserAudio } from './BrowserAudio';
 import type { BrowserSound } from './BrowserSound';
 import { download } from './download';
+import { inTime } from './inTime';
 
 /** A loaded prefab module. */
 type Module = Awaited<ReturnType<ContentSource['module']>>;
 export type PrefabModules = Record<string, Record<string, () => Promise<Module>>>;
 
-/** Milliseconds in which a piece of code has to come. The browser goes on loading it. */
-const CODE_PATIENCE = 15_000;
-/** The same for the page, when something is missing and the player waits for a word. */
+/** Milliseconds in which the page has to come, when something is missing and the player waits for a word. */
 const PAGE_PATIENCE = 4000;
 const LIST = /content\/index-\w+\.json/;
 /** The line is free for what may be needed later when nothing was asked for this long. */
@@ -55,10 +54,7 @@ export class BrowserContent implements ContentSource {
   module(bundle: string, path: string): Promise<Module> {
     const load = this.prefabs[bundle]?.[path];
     if (!load) return Promise.reject(new Error(`bundle '${bundle}' has no prefab '${path}'`));
-    const late = new Promise<never>((_, reject) => {
-      setTimeout(() => reject(new Error(`the code of '${path}' does not come`)), CODE_PATIENCE);
-    });
-    return Promise.race([load(), late]);
+    return inTime(load(), path);
   }
 
   async texture(bundle: string, file: string): Promise<TextureFile> {
