@@ -1,6 +1,5 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
 import { build } from 'vite';
 import { AppName } from '../src/platform/PlatformSetting';
 import { buildContent } from './build/build';
@@ -8,17 +7,15 @@ import { HOME } from './build/files';
 import { hostsIn } from './build/onePlatform';
 import { checkContent } from './check/content';
 import { report } from './check/report';
+import { readOptions } from './options';
 
-/**
- * Writes the release build to `dist/`. With `--driver` play tests can steer it. With `--platform` it is made for that host:
- * only its adapter is in it, and no stand-in for a shop or for videos. `--edition` is one of the names of `AppName`.
- */
-const { values } = parseArgs({
+/** Writes the release build. */
+const { values } = readOptions({
   options: {
-    driver: { type: 'boolean' },
-    out: { type: 'string', default: 'dist' },
-    platform: { type: 'string' },
-    edition: { type: 'string' },
+    driver: { type: 'boolean', help: 'play tests can steer it' },
+    out: { type: 'string', default: 'dist', help: 'the folder' },
+    platform: { type: 'string', help: 'for this host: with its adapter only, without stand-ins for a shop and videos' },
+    edition: { type: 'string', help: 'one of the names of AppName' },
   },
 });
 const hosts = hostsIn(readFileSync(join(HOME, 'src/platform/adapters/registry.ts'), 'utf8'));

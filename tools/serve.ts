@@ -1,10 +1,10 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { buildContent } from './build/build';
 import { HOME } from './build/files';
 import { report } from './check/report';
+import { readOptions } from './options';
 import { passedOn, SERVICES, startServices } from './services/startServices';
 
 /** Handed to the page, which reads them from its address, under these names. */
@@ -12,13 +12,13 @@ const SETTINGS = { edition: 'app', platform: 'platform', language: 'language' } 
 
 /** Builds the content and serves the project's pages until it is stopped. */
 export async function serve(path: string, what: string): Promise<void> {
-  const { values } = parseArgs({
+  const { values } = readOptions({
     options: {
-      port: { type: 'string', default: '5173' },
-      open: { type: 'boolean', default: true },
-      edition: { type: 'string' },
-      platform: { type: 'string' },
-      language: { type: 'string' },
+      port: { type: 'string', default: '5173', help: 'of the address' },
+      open: { type: 'boolean', default: true, help: 'opens no browser' },
+      edition: { type: 'string', help: 'one of the names of AppName' },
+      platform: { type: 'string', help: 'a pretend host, like h5_wechat' },
+      language: { type: 'string', help: 'en, zh, zh_tw or jp' },
     },
     allowNegative: true,
   });

@@ -1,5 +1,5 @@
-import { parseArgs } from 'node:util';
 import { buildContent } from '../build/build';
+import { readOptions } from '../options';
 import { measureBattle } from './battle';
 import { measureCrowd } from './drawing';
 import { measureFramework } from './framework';
@@ -23,8 +23,8 @@ const GROUPS: Record<string, () => Promise<Measure[]>> = {
 };
 
 /** Measures what the game promises about speed, size and memory, all in one run; names of groups choose among them. */
-const { values, positionals } = parseArgs({
-  options: { json: { type: 'boolean', default: false } },
+const { values, positionals } = readOptions({
+  options: { json: { type: 'boolean', default: false, help: 'for programs' } },
   allowPositionals: true,
 });
 const unknown = positionals.filter((name) => !GROUPS[name]);

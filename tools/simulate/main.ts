@@ -1,6 +1,6 @@
-import { parseArgs } from 'node:util';
 import { isMissed, line } from '../bench/Measure';
 import { Workers } from '../build/Workers';
+import { readOptions } from '../options';
 import { measureArmies } from './armies';
 import { simulateCampaigns, WORLD_NAMES } from './campaigns';
 import { checkChoice, gamesWith } from './choice';
@@ -10,15 +10,17 @@ import type { WorldName } from './World';
 /** Other work goes on beside it. */
 const THREADS = '6';
 
-const { values } = parseArgs({
+const { values } = readOptions({
   options: {
-    /** A folder of this one: small games, and the card world. Without one a world is played. */
-    game: { type: 'string' },
-    world: { type: 'string', default: 'main' },
-    json: { type: 'boolean', default: false },
-    seeds: { type: 'string', default: '20' },
-    lines: { type: 'string', default: '2' },
-    threads: { type: 'string', default: THREADS },
+    game: {
+      type: 'string',
+      help: 'a folder in tools/simulate: small games, and the card world; else a world is played',
+    },
+    world: { type: 'string', default: 'main', help: 'which one' },
+    json: { type: 'boolean', default: false, help: 'for programs' },
+    seeds: { type: 'string', default: '20', help: 'runs' },
+    lines: { type: 'string', default: '2', help: 'time lines' },
+    threads: { type: 'string', default: THREADS, help: 'runs at the same time' },
   },
 });
 const { game } = values;

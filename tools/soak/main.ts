@@ -1,6 +1,6 @@
-import { parseArgs } from 'node:util';
 import { buildContent } from '../build/build';
 import { Workers } from '../build/Workers';
+import { readOptions } from '../options';
 import { checkChoice, gamesWith } from '../simulate/choice';
 import { soakBrowsers } from './browsers';
 import { soakHosts } from './hosts';
@@ -13,20 +13,16 @@ const THREADS = 6;
 /** Battles in one run of the program. */
 const BATCH = 100;
 
-const { values } = parseArgs({
+const { values } = readOptions({
   options: {
-    /** A small game's folder in `tools/simulate`; without one a world is played. */
-    game: { type: 'string' },
-    world: { type: 'string', default: 'main' },
-    battles: { type: 'string', default: '5000' },
-    kills: { type: 'string' },
-    /** Builds and plays the game for every host. */
-    hosts: { type: 'boolean' },
-    /** Plays the beginning in Firefox and WebKit. */
-    browsers: { type: 'boolean' },
-    /** Hours of taps on anything, anywhere. */
-    taps: { type: 'string' },
-    seed: { type: 'string', default: '1' },
+    game: { type: 'string', help: 'a small game: a folder in tools/simulate; else a world is played' },
+    world: { type: 'string', default: 'main', help: 'which one' },
+    battles: { type: 'string', default: '5000', help: 'of a world or game' },
+    kills: { type: 'string', help: 'ends the browser so often in the middle of play' },
+    hosts: { type: 'boolean', help: 'builds and plays the game for every host' },
+    browsers: { type: 'boolean', help: 'plays the beginning in Firefox and WebKit' },
+    taps: { type: 'string', help: 'hours of taps on anything, anywhere' },
+    seed: { type: 'string', default: '1', help: 'of the first run' },
   },
 });
 const { game, world } = values;
