@@ -45,6 +45,30 @@ it('takes the first of three cards, and goes on when it has been seen', async ()
   expect([taken, gone, page.isValid]).toEqual([[8], 1, false]);
 });
 
+it('lets a thumb steer that is back before the page has gone', async () => {
+  await startScreens();
+  let moves = 0;
+  engine.canvas.on('touchmove', () => moves++);
+  const page = openPage([7, 8, 9]);
+  await runHeadless(0.6);
+  const { x, y } = page.worldPosition;
+  const layBack = async (): Promise<void> => {
+    engine.touch('start', 1, x, y - 300);
+    await runHeadless(0.1);
+  };
+  const push = async (): Promise<number> => {
+    engine.touch('move', 1, x + 50 * (moves + 1), y - 300);
+    await runHeadless(0.1);
+    return moves;
+  };
+  await layBack();
+  expect(await push()).toBe(0);
+  page.getChildByName('choice1')!.emit('touchend');
+  await layBack();
+  await runHeadless(0.8);
+  expect([page.isValid, await push()]).toEqual([false, 1]);
+});
+
 it('never holds the game with nothing to choose from', async () => {
   await startScreens();
   const page = openPage([]);
