@@ -140,6 +140,18 @@ describe('tabs', () => {
   });
 });
 
+it('the way to the video rewards opens once, and stays open in the next time line', async () => {
+  const { player, home } = await openHome({ level: 5 });
+  const isShown = () => home.btnVideoTime!.active;
+  const seen = [isShown()];
+  for (const go of [() => player.getUserData().passLevel(), () => player.getUserData().upTimeLine()]) {
+    go();
+    home.upOther();
+    seen.push(isShown());
+  }
+  expect(seen).toEqual([false, true, true]);
+});
+
 it('the idle reward calls in a hub that was left open', async () => {
   hub = await openHome({ level: 8 });
   const isCalling = () => hub.home.btnOffLine!.getChildByName('red')!.active;
