@@ -50,13 +50,18 @@ export class GuideGearGameGrid extends GuideGearBase {
     step.showHand = row.ReplaceFinger === 1;
     step.moveStartPos = gear.worldPosition;
     step.moveEndPos = grid.gridMap!.getGridWorldPos(cell);
+    // Another finger may lie on the glass, or come and go.
+    const mayLead = ({ id }: TouchEvent) => !ventrelGrid.dragGrid || ventrelGrid.touchID === id;
     // Only the gear that the hand shows can be taken: the next step needs the others.
     step.touchStartCall = (touch) => {
-      if (gearShop.checkDrageInShopGear(touch)?.gear === gear) ventrelGrid.touchStart(touch, true);
+      if (!mayLead(touch) || gearShop.checkDrageInShopGear(touch)?.gear !== gear) return;
+      ventrelGrid.touchID = touch.id;
+      ventrelGrid.touchStart(touch, true);
     };
-    step.touchMoveCall = (touch) => ventrelGrid.touchMove(touch, true);
-    step.touchCancelCall = (touch) => ventrelGrid.touchUp(touch, true, cell);
+    step.touchMoveCall = (touch) => mayLead(touch) && ventrelGrid.touchMove(touch, true);
+    step.touchCancelCall = (touch) => mayLead(touch) && ventrelGrid.touchUp(touch, true, cell);
     step.touchEndCall = (touch) => {
+      if (!mayLead(touch)) return;
       // A tap on the price is as good: the gear finds its way alone.
       if (!ventrelGrid.dragGrid && gearShop.isOnPrice(slot, touch)) {
         ventrelGrid.touchStart({ ...touch, ...gear.worldPosition } as TouchEvent, true);

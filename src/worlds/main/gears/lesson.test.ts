@@ -4,7 +4,7 @@ import { CacheUtils, UIMgr } from '@/framework';
 import { emVentrelGuideType, type UIVentrelGuide, type VentrelGuideStu } from '@/gearboard';
 import { runHeadless } from '@/host/HeadlessHost';
 import { EvoluGameStage, emVentrelUIID } from '@/player';
-import { AT, drag, idAt, openBoard, stage, type TestBoard, tap } from '../testing/openBoard';
+import { AT, drag, idAt, lift, openBoard, stage, type TestBoard, tap } from '../testing/openBoard';
 
 const step = (): VentrelGuideStu | undefined =>
   (
@@ -60,6 +60,22 @@ describe('the first lessons', () => {
     const { moveStartPos, moveEndPos } = step()!;
     await drag(moveStartPos, { x: moveEndPos.x, y: moveEndPos.y + off }, 0.6);
     expect(board.game.ventrelGrid.dragGrid).toBeNull();
+    expect(idAt(7)).toBe(6);
+  });
+
+  it('leave the gear to the finger that has taken it, whatever another one does', async () => {
+    const board = await openBoard({ lesson: true });
+    for (let i = 0; i < 10 && !step(); i++) await runHeadless(0.2);
+    const { moveStartPos, moveEndPos } = step()!;
+    engine.touch('start', 2, 20, 300);
+    await lift(moveStartPos, moveEndPos);
+    engine.touch('move', 2, 22, 300);
+    await runHeadless(0.02);
+    engine.touch('end', 2, 22, 300);
+    await runHeadless(0.2);
+    expect(board.game.ventrelGrid.dragGrid).not.toBeNull();
+    engine.touch('end', 1, moveEndPos.x, moveEndPos.y - 50);
+    await runHeadless(0.6);
     expect(idAt(7)).toBe(6);
   });
 
