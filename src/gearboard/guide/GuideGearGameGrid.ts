@@ -48,8 +48,13 @@ export class GuideGearGameGrid extends GuideGearBase {
     const step = new VentrelGuideStu().pointAt(gear, row.Mask === 1);
     step.clickType = emVentrelGuideType.Guide_Move;
     step.showHand = row.ReplaceFinger === 1;
-    step.moveStartPos = gear.worldPosition;
-    step.moveEndPos = grid.gridMap!.getGridWorldPos(cell);
+    const { measure } = step;
+    step.measure = () => {
+      measure();
+      step.moveStartPos = gear.worldPosition;
+      step.moveEndPos = grid.gridMap!.getGridWorldPos(cell);
+    };
+    step.measure();
     // Another finger may lie on the glass, or come and go.
     const mayLead = ({ id }: TouchEvent) => !ventrelGrid.dragGrid || ventrelGrid.touchID === id;
     // Only the gear that the hand shows can be taken: the next step needs the others.

@@ -1,4 +1,4 @@
-import { type Node, type RichText, stopTweens, type TouchEvent, tween, type Vec2 } from '@/engine';
+import { engine, type Node, type RichText, stopTweens, type TouchEvent, tween, type Vec2 } from '@/engine';
 import { BaseUI } from '@/framework';
 import { emVentrelGuideType, type VentrelGuideStu } from './VentrelGuideStu';
 
@@ -35,6 +35,14 @@ export class UIVentrelGuide extends BaseUI {
     node.on('touchmove', this.onTouchMove, this);
     node.on('touchend', this.onTouchEnd, this);
     node.on('touchcancel', this.onTouchCancel, this);
+    engine.on('resize', () => this.scheduleOnce(this.measure), this);
+  }
+
+  /** The window has another size, and all that is on it its new place. */
+  private measure(): void {
+    this._guideStu.measure();
+    this.placeHole();
+    if (this.hand.active) this.moveHand();
   }
 
   override onEnable(): void {

@@ -38,13 +38,19 @@ export class VentrelGuideStu {
   /** Says that a tap closes the step. */
   isShowCloseTextTip = false;
 
+  /** Finds the places again: they move with the edges of the window. */
+  measure = (): void => {};
+
   /** Hand and hole on the target, a little larger than it. */
   pointAt(target: Node, showMask: boolean): this {
-    const { x, y, width, height } = target.worldRect();
     this.targetNode = target;
     this.showMask = showMask;
-    this.handPos = this.holePos = { x: x + width / 2, y: y + height / 2 };
-    this.holeSize = { width: width + 16, height: height + 16 };
+    this.measure = () => {
+      const { x, y, width, height } = target.worldRect();
+      this.handPos = this.holePos = { x: x + width / 2, y: y + height / 2 };
+      this.holeSize = { width: width + 16, height: height + 16 };
+    };
+    this.measure();
     return this;
   }
 }

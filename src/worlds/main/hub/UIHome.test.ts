@@ -378,6 +378,21 @@ it('the first lesson leads from the upgraded soldier back to the battles', async
   expect(tab(HubTab.Soldiers).getChildByPath('Background/red')!.active).toBe(true);
 });
 
+it('a lesson can be followed after the window has changed, too', async () => {
+  hub = await openHome({ isNew: true, level: 2 });
+  const { player, home } = hub;
+  for (let step = 0; step <= 6; step++) player.getGearGuideData().saveGuide(step);
+  player.getUserData().addGoldNum(900);
+  send(emVentrelEvent.Guide_Home, 8);
+  await runHeadless(2);
+  await tap(tab(HubTab.Soldiers).worldPosition, 1);
+  engine.host.view = () => ({ width: 750, height: 1700 });
+  engine.resize();
+  await runHeadless(0.1);
+  await tap(home.gearAgeInfo!.getChildByPath('roles/RoleItem/btn')!.worldPosition);
+  expect(player.getUserData().getGoldNum()).toBeLessThan(900);
+});
+
 it('the first chapter is told at the next start, if the game ended before it could be shown', async () => {
   const storage = new Map<string, string>();
   hub = await openHome({ level: 3, storage });
