@@ -1,5 +1,6 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { engine } from '@/engine';
+import { answerFail } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
 import type { WalkerRow } from '@/player';
 import { mainProfile } from '../mainProfile';
@@ -29,4 +30,16 @@ it.each([
     expect([second, walker.nodeTips.active]).toEqual([second, inCycle > from && inCycle < to]);
     await runHeadless(0.5);
   }
+});
+
+it('comes when the network that kept it back is there again', async () => {
+  const load = vi.spyOn(VentrelMainSoldierWalker.prototype, 'loadResFromBundle');
+  load.mockImplementation((_bundle, _path, _type, answer) => answerFail(answer, 'no network'));
+  const { home } = await openHome();
+  const seen = () =>
+    home.animation!.getComponentsInChildren(VentrelMainSoldierWalker).some(({ skeAni }) => skeAni.data);
+  const before = seen();
+  load.mockRestore();
+  await runHeadless(4);
+  expect([before, seen()]).toEqual([false, true]);
 });

@@ -25,8 +25,8 @@ export class Stroller extends BaseCtrl {
     const line = player.getUserData().getTimeLineNum(true);
     const [bundle, path] = tables.getTroopTimeResCfg(line, row.Soldier)?.spineRes ?? [];
     if (!bundle || !path) return;
-    this.loadResFromBundle(bundle, path, SkeletonData, (data) => {
-      if (row !== this._dynamicsCfg) return;
+    const isWanted = () => row === this._dynamicsCfg;
+    this.loadLasting(bundle, path, SkeletonData, isWanted, (data) => {
       this.skeAni.data = data;
       this.skeAni.setAnimation(0, 'move', true);
       this.skeAni.timeScale = tables.getParam('MovePlaySpeed', 1.5);
