@@ -1,5 +1,5 @@
 import type { SubGameApp } from '@/framework';
-import { inTime } from '@/host/inTime';
+import { line } from '@/host/Line';
 
 /** The small games by their ids in the table; each is a chunk of its own, which comes when somebody plays it. */
 const games: Record<number, () => Promise<SubGameApp>> = {
@@ -18,5 +18,5 @@ const games: Record<number, () => Promise<SubGameApp>> = {
 export async function loadGame(id: number): Promise<SubGameApp> {
   const load = games[id];
   if (!load) throw new Error(`there is no small game ${id}`);
-  return inTime(load(), `game ${id}`);
+  return line.carry(load(), `game ${id}`);
 }

@@ -1,5 +1,5 @@
 import { type Answer, answerDone, answerFail, LogMgr, OVCMSingleBase, type WorldApp } from '@/framework';
-import { inTime } from '@/host/inTime';
+import { line } from '@/host/Line';
 
 export enum WorldId {
   main = 1,
@@ -41,7 +41,7 @@ export function loadWorld(id: OtherWorldId, answer: Answer<OtherWorld>): void {
     answerDone(answer, known);
     return;
   }
-  inTime(worlds[id](), WorldId[id]).then(
+  line.carry(worlds[id](), WorldId[id]).then(
     (world) => {
       byId.set(id, world);
       answerDone(answer, world);

@@ -37,6 +37,8 @@ export interface ContentSource {
   remote?(url: string): Promise<{ width: number; height: number }>;
   /** Decoded sound for `AudioOut.play`. */
   audio(bundle: string, file: string): Promise<unknown>;
+  /** `arrivals` grows while anything comes; `back` ends when what a lost line has kept back is worth another try. */
+  readonly line?: { readonly arrivals: number; back(): Promise<void> };
 }
 
 export interface Voice {

@@ -1,3 +1,4 @@
+import { assets } from './assets';
 import { POSE_SIZE, type SkeletonClip, type SkeletonData, type SpriteFrame } from './assetTypes';
 import { log } from './log';
 import { PlayHead } from './PlayHead';
@@ -13,8 +14,6 @@ interface Queued {
 
 /** Seconds in which a puppet goes over from where it is into its next animation; without it every change is a jerk. */
 const GOING_OVER = 0.08;
-/** Seconds after which a skin that could not be had is asked for again. */
-const AGAIN = 3;
 
 /** Which samples of a clip surround a moment, and how far it lies between them. */
 const moment = { from: 0, to: 0, part: 0 };
@@ -206,8 +205,7 @@ export class Skeleton extends Drawable {
     };
     const fail = (error: unknown): void => {
       log.warn(`'${this.node.path()}' can't wear '${look}':`, error);
-      // Lost connections come back.
-      if (this.isValid) this.scheduleOnce(this.dress, AGAIN);
+      assets.whenBack(() => this.isValid && this.dress());
     };
     const loading = source?.fetchSkin(look);
     if (loading) loading.then(wear, fail);

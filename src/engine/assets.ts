@@ -317,6 +317,11 @@ class Assets {
     return job;
   }
 
+  /** Tries again what could not be had, when a lost line may be back. */
+  whenBack(retry: () => void): void {
+    if (this.content?.line) this.answer(this.content.line.back(), retry);
+  }
+
   /** Every answer waits for the start of the next frame, also when the asset is in memory. */
   later(answer: () => void): void {
     this.answers.push(answer);

@@ -4,7 +4,7 @@ import type { TextureFile } from '@/engine/render/Pictures';
 import type { BrowserAudio } from './BrowserAudio';
 import type { BrowserSound } from './BrowserSound';
 import { download } from './download';
-import { inTime } from './inTime';
+import { line } from './Line';
 
 /** A loaded prefab module. */
 type Module = Awaited<ReturnType<ContentSource['module']>>;
@@ -18,6 +18,7 @@ const QUIET = 3000;
 
 /** Built content from the page's own server. */
 export class BrowserContent implements ContentSource {
+  readonly line = line;
   /** Brings a texture to where it is drawn from, before anybody needs it there. */
   prepare: (file: TextureFile) => Promise<void> = () => Promise.resolve();
   private list: Promise<Catalog> | null = null;
@@ -54,7 +55,7 @@ export class BrowserContent implements ContentSource {
   module(bundle: string, path: string): Promise<Module> {
     const load = this.prefabs[bundle]?.[path];
     if (!load) return Promise.reject(new Error(`bundle '${bundle}' has no prefab '${path}'`));
-    return inTime(load(), path);
+    return line.carry(load(), path);
   }
 
   async texture(bundle: string, file: string): Promise<TextureFile> {
@@ -83,9 +84,9 @@ export class BrowserContent implements ContentSource {
    */
   async keepOpened(): Promise<never> {
     for (;;) {
-      const isFree = navigator.onLine && performance.now() - this.asked > QUIET;
+      const isFree = !line.jobs && performance.now() - this.asked > QUIET;
       const next = isFree ? await this.nextToKeep() : undefined;
-      if (next) await next().catch(() => pause(QUIET));
+      if (next) await next().catch(() => line.back());
       else await pause(QUIET / 3);
     }
   }

@@ -11,6 +11,7 @@ it('writes with the game’s own fonts as soon as the network that kept them bac
   }
   vi.stubGlobal('FontFace', Face);
   vi.stubGlobal('document', { fonts: new Set() });
+  vi.stubGlobal('fetch', async () => {});
   const index = {
     files: { Round: { file: 'round.woff2' } },
     languages: { en: { families: ['Round'], metrics: null } },

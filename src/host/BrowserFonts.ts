@@ -1,8 +1,6 @@
 import type { FontIndex, Language } from '@tools/build/types';
 import { type FontMetrics, setFontMetrics } from '@/engine';
-
-/** Milliseconds after which fonts that could not be had are asked for again. */
-const AGAIN = 5000;
+import { line } from './Line';
 
 /** The game's own fonts, so that texts look the same on every device. */
 export class BrowserFonts {
@@ -27,7 +25,7 @@ export class BrowserFonts {
       const again = (): void => {
         if (language === this.wanted) this.use(language).catch(() => {});
       };
-      setTimeout(again, AGAIN);
+      void line.back().then(again);
       throw error;
     }
   }

@@ -3,6 +3,7 @@ import { BrowserAudio } from './BrowserAudio';
 import { BrowserContent, type PrefabModules } from './BrowserContent';
 import { BrowserFonts } from './BrowserFonts';
 import { http } from './http';
+import { line } from './Line';
 import { PageWindow } from './PageWindow';
 import { SaveLock } from './SaveLock';
 import { SaveStore } from './SaveStore';
@@ -41,6 +42,7 @@ export class BrowserHost implements Host {
     );
     this.content = new BrowserContent(content, prefabs, this.audio);
     this.fonts = new BrowserFonts(`${content}/fonts`, async () => (await this.content.catalog()).fonts);
+    addEventListener('online', () => line.wake());
     this.save.onAsked = () => {
       // The game's records have something to write, too.
       engine.emit('hide');

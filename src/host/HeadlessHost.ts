@@ -19,6 +19,8 @@ import {
 
 const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 const FRAME = 1 / 60;
+/** Milliseconds after which content that could not be had is asked for again. */
+const AGAIN = 2000;
 
 /** A bundle that a test writes down itself. */
 export interface MemoryBundle {
@@ -161,6 +163,7 @@ export class HeadlessHost implements Host {
       }
     };
     return {
+      line: { arrivals: 0, back: () => new Promise((resolve) => this.setTimeout(resolve, AGAIN)) },
       index: (bundle) => count(source(bundle).index(bundle)),
       json: (bundle, file) => count(source(bundle).json(bundle, file)),
       module: (bundle, path) => count(source(bundle).module(bundle, path)),

@@ -9,15 +9,13 @@ import { ResourceMgr } from '../manager/ResourceMgr';
 import { UIMgr } from '../manager/UIMgr';
 import { services } from '../services';
 import { type UIID, UINONE } from '../UICnf';
+import { askSurely } from '../utils/askSurely';
 
 export interface SpriteFrameOptions {
   /** Seconds for which the picture stays after it was handed back. */
   cacheTime?: number;
   saveKey?: string;
 }
-
-/** Seconds after which something lasting that could not be had is asked for again. */
-const AGAIN = 3;
 
 /** Base of the components of a scene: events, texts and assets that end with the component. */
 export class BaseCtrl extends Component {
@@ -70,21 +68,15 @@ export class BaseCtrl extends Component {
   }
 
   /** For what stands on the screen until something else takes its place: a lost connection only delays it. */
-  protected loadLasting<T extends Asset>(
+  loadLasting<T extends Asset>(
     bundle: string,
     path: string,
     type: AssetClass<T>,
     isWanted: () => boolean,
     use: (asset: T) => void,
   ): void {
-    const done = (asset: T): void => {
-      if (isWanted()) use(asset);
-    };
-    const fail = (): void => this.scheduleOnce(ask, AGAIN);
-    const ask = (): void => {
-      if (isWanted()) this.loadResFromBundle(bundle, path, type, { done, fail });
-    };
-    ask();
+    const ask = (answer: Answer<T>): void => this.loadResFromBundle(bundle, path, type, answer);
+    askSurely(ask, () => this.isValid && isWanted(), use);
   }
 
   /** Records an asset that was loaded for this component; it is handed back when the component is destroyed. */

@@ -1,5 +1,7 @@
 import { AudioClip, AudioSource, engine } from '@/engine';
+import { type Answer, answerDone, answerVia } from '../Answer';
 import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
+import { askSurely } from '../utils/askSurely';
 import { CacheUtils, MUSIC_SWITCHED } from '../utils/CacheUtils';
 import { EventMgr } from './EventMgr';
 import { LogMgr } from './LogMgr';
@@ -27,8 +29,6 @@ const MUSIC_VOLUME = 'musicVolume';
 
 /** Milliseconds after which an effect that had to be loaded first no longer belongs to anything on the screen. */
 const TOO_LATE = 500;
-/** Milliseconds after which music that could not be had is asked for again. */
-const AGAIN = 3000;
 
 /** How fast sounds play that vary, in turn. No chance: that belongs to the rules of the games. */
 const RATES = [1, 1.06, 0.95, 1.03, 0.91, 1.1, 0.98];
@@ -132,15 +132,14 @@ export class AudioMgr extends OVCMSingleBase {
     const channel = new MusicChannel(loop, volume);
     this.channels.set(key, channel);
     const isWanted = () => this.channels.get(key) === channel;
-    const begin = (clip: AudioClip): void => {
-      if (!isWanted()) return;
-      channel.clip = clip;
-      this.updateMusic();
-    };
-    const load = (): void => {
-      if (isWanted()) this.loadClip(record, begin, () => engine.host.setTimeout(load, AGAIN));
-    };
-    load();
+    askSurely<AudioClip>(
+      (answer) => this.loadClip(record, answer),
+      isWanted,
+      (clip) => {
+        channel.clip = clip;
+        this.updateMusic();
+      },
+    );
   }
 
   stopMusic(key: string): void {
@@ -212,16 +211,16 @@ export class AudioMgr extends OVCMSingleBase {
     });
   }
 
-  private loadClip({ bundle, path }: AudioCnf, use: (clip: AudioClip) => void, fail?: () => void): void {
+  private loadClip({ bundle, path }: AudioCnf, answer: Answer<AudioClip>): void {
     const known = this.audioClipMap.get(bundle + path);
     if (known) {
-      use(known);
+      answerDone(answer, known);
       return;
     }
     const done = (clip: AudioClip): void => {
       this.audioClipMap.set(bundle + path, clip);
-      use(clip);
+      answerDone(answer, clip);
     };
-    ResourceMgr.getInstance().loadRes(bundle, path, AudioClip, { done, fail });
+    ResourceMgr.getInstance().loadRes(bundle, path, AudioClip, answerVia(answer, done));
   }
 }

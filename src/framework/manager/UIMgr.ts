@@ -6,16 +6,15 @@ import { RightsLine } from '../components/RightsLine';
 import { OVCMSingleBase } from '../ovcm/OVCMSingleBase';
 import { services } from '../services';
 import { type UICnf, type UICnfTable, type UIID, UINONE } from '../UICnf';
+import { askSurely } from '../utils/askSurely';
 import { patience } from '../utils/patience';
 import { EventMgr } from './EventMgr';
 import { LogMgr } from './LogMgr';
 import { ResourceMgr } from './ResourceMgr';
 import { ScreenLayers } from './ScreenLayers';
 
-/** Milliseconds that the others wait for a screen that is on its way. */
+/** Milliseconds that the others wait for a screen of which nothing comes. */
 const PATIENCE = 10_000;
-/** Milliseconds after which a screen that nobody can do without is asked for again. */
-const AGAIN = 3000;
 const RIGHTS_NODE = 'rightsLine';
 const ABOVE_ALL = 99_999;
 /** The layer of the worlds' top bars, in front of every pop-up. */
@@ -124,14 +123,8 @@ export class UIMgr extends OVCMSingleBase {
 
   /** For what is always there: if the network keeps it back, it opens later, as long as it is wanted. */
   openSurely(uid: UIID, isWanted: () => boolean, opened?: (node: Node) => void): void {
-    const open = (): void => this.openUIOfCallback(uid, UINONE, { done: opened, fail: wait });
-    const wait = (): void => {
-      const done = (): void => {
-        if (isWanted()) open();
-      };
-      const fail = (): void => void engine.host.setTimeout(wait, AGAIN);
-      if (isWanted()) this.preLoadUI(uid, { done, fail });
-    };
+    const fail = (): void => askSurely<void>((answer) => this.preLoadUI(uid, answer), isWanted, open);
+    const open = (): void => this.openUIOfCallback(uid, UINONE, { done: opened, fail });
     open();
   }
 

@@ -1,10 +1,8 @@
-import { engine, JsonAsset } from '@/engine';
+import { assets, JsonAsset } from '@/engine';
 import { LogMgr, OVCMSingleBase, ResourceMgr, UIUtils } from '@/framework';
 import type { SubGameRow } from '@/player';
 import { CommonSubGameConfigs } from './CommonSubGameConfigs';
 import { commonSubData } from './commonSubData';
-
-const AGAIN = 3000;
 
 /** The small games' table and the record of their cool-downs. Both are there from the first `preload` on. */
 export class Common_PlayerMgr extends OVCMSingleBase {
@@ -23,7 +21,7 @@ export class Common_PlayerMgr extends OVCMSingleBase {
       LogMgr.getInstance().error('the small games:', error);
       this.isAsked = false;
       this.init(CommonSubGameConfigs);
-      engine.host.setTimeout(() => this.preload(), AGAIN);
+      assets.whenBack(() => this.preload());
     };
     ResourceMgr.getInstance().loadRes('configs', 'SubGameJsonCfg', JsonAsset, {
       done: (asset) => {

@@ -1,4 +1,4 @@
-import { instantiate, type Node, type Prefab, type Tween, tween } from '@/engine';
+import { assets, instantiate, type Node, Prefab, tween } from '@/engine';
 import { AudioMgr, type BaseUI, ResourceMgr, type UIID, UIMgr } from '@/framework';
 import { AudioId } from '@/player';
 import type { HubTabs } from './HubTabs';
@@ -8,8 +8,6 @@ import { LatePicture } from './LatePicture';
 const STANDS = 1;
 /** Seconds after which the start is over, and there is time for other things. */
 const QUIET = 3;
-/** Seconds after which whoever waits for the list of worlds without a network asks for it again. */
-const AGAIN = 2;
 /** Seconds in which the sign of a panel that is still on its way turns round. */
 const TURN = 2;
 
@@ -19,7 +17,6 @@ const SOUNDS = [AudioId.click, AudioId.zhandou, AudioId.fightBGM, AudioId.Place,
 /** What a hub can do without in its first seconds, and gets as soon as there is time. */
 export class HubSupplies {
   private hasWorlds = false;
-  private turning: Tween | undefined;
 
   constructor(
     private readonly home: BaseUI & { readonly ndWorld: Node | null },
@@ -43,23 +40,19 @@ export class HubSupplies {
     this.hasWorlds = true;
     const { ndWorld } = this.home;
     const wait = ndWorld?.getChildByName('wait');
-    if (wait) this.turning ??= tween(wait).by(TURN, { angle: -360 }).repeatForever().start();
-    const done = (prefab: Prefab): void => {
+    if (wait) tween(wait).by(TURN, { angle: -360 }).repeatForever().start();
+    const isWanted = () => true;
+    this.home.loadLasting('prefabs', 'ui/UIEvolutionWorld', Prefab, isWanted, (prefab) => {
       wait?.destroy();
       ndWorld?.addChild(instantiate(prefab));
-    };
-    const fail = (): void => {
-      this.hasWorlds = false;
-      this.home.scheduleOnce(() => ndWorld?.activeInHierarchy && this.getWorlds(), AGAIN);
-    };
-    this.home.loadPrefab('prefabs', 'ui/UIEvolutionWorld', { done, fail });
+    });
   }
 
   /** One after the other, so that the first opening of each is as quick as any other. */
   private getScreens([screen, ...rest]: readonly (UIID | undefined)[]): void {
     const row = screen !== undefined && UIMgr.getInstance().getUICnf(screen);
     const next = (): void => this.getScreens(rest);
-    if (row && this.home.isValid)
-      ResourceMgr.getInstance().preload(row.bundleName, [row.prefab], { done: next, fail: next });
+    const fail = (): void => assets.whenBack(next);
+    if (row && this.home.isValid) ResourceMgr.getInstance().preload(row.bundleName, [row.prefab], { done: next, fail });
   }
 }
