@@ -98,6 +98,19 @@ it('gives its buffs to those who live now, the better blows only to fighters', a
   battle.buffTroops(99, 1);
 });
 
+it('nobody is healed by blows or stands still for good, however often a buff is taken', async () => {
+  await start();
+  const battle = new BlockSquareGameDatas();
+  battle.initData();
+  const [own, enemy] = [battle.addTroop(1, OurSide)!, battle.addTroop(1, Enemy)!];
+  for (let i = 0; i < 3; i++) {
+    battle.buffTroops(10, 0.4);
+    battle.buffTroops(12, 0.5);
+  }
+  own.attacked(10, false);
+  expect([own.hp < own.hpMax, enemy.slowSpeed < 1]).toEqual([true, true]);
+});
+
 it('begins the battle against a boss with points, for he leaves none on the way', async () => {
   await start();
   new BlockSquareGameDatas().initBossData(DailyDungeonsID.Boss, 1);

@@ -18,13 +18,17 @@ const toFighters = toLiving('ourSideList', ({ cfg }) => !cfg.shoots);
 /** Whoever never hits critically has nothing from better critical hits. */
 const SOME_CHANCE = 0.1;
 
+/** Whoever takes a gift again and again: blows still hurt, and enemies still come. */
+const MOST = 0.9;
+const more = (share: number, by: number): number => Math.min(share + by, MOST);
+
 /** What a new level of the battle gives those who are on the lane, by its row. */
 const BUFFS: Readonly<Record<number, (battle: BlockSquareGameDatas, value: number) => void>> = {
   10: toOwn((troop, share) => {
-    troop.attackedDef += share;
+    troop.attackedDef = more(troop.attackedDef, share);
   }),
   12: toEnemies((troop, share) => {
-    troop.slowSpeed += share;
+    troop.slowSpeed = more(troop.slowSpeed, share);
   }),
   13: toOwn((troop, share) => troop.addAttackByRate(share)),
   14: toFighters((troop, value) => {
