@@ -182,9 +182,9 @@ describe('buffs', () => {
     expect([lane.enemyList, lane.killNum]).toEqual([[foe, quick], 0]);
   });
 
-  test('rage lasts as long as its buff, size for good', () => {
+  test('rage lasts as long as its buff, and a weaker one takes nothing away; size stays for good', () => {
     const own = new TestBattle().open().put(OurSide, 0, { hp: 10, attack: 10 });
-    own.addBuff(EvoluTroopBuffStateType.Sentiment, 0.5);
+    for (const rage of [0.5, 0.2]) own.addBuff(EvoluTroopBuffStateType.Sentiment, rage);
     expect([own.hp, own.getAttack()]).toEqual([10, 15]);
     own.addBuff(EvoluTroopBuffStateType.Powerful, 1);
     expect([own.hp, own.hpMax, own.getAttack()]).toEqual([20, 20, 30]);

@@ -358,14 +358,15 @@ export class Troop {
 
   /**
    * Back pushes the unit by `value` pixels. Rage adds its value to the attack for the rest of the unit's life, a big
-   * soldier's value also to its hit points; a decoy has that many times the hit points.
+   * soldier's value also to its hit points; a decoy has that many times the hit points. A weaker rage calms nobody down.
    */
   addBuff(type: EvoluTroopBuffStateType, value: number): void {
+    const { rage } = this;
     this.delBuff(type);
     this.buffs.push({ type, value });
     if (type === Back) this.backLen = value;
     else if (type === Freeze) this.isFrozen = true;
-    else if (type === Sentiment) this.rage = value;
+    else if (type === Sentiment) this.rage = Math.max(value, rage);
     else if (type === Powerful) {
       this.strengthen(1 + value);
       this.attack *= 1 + value;
