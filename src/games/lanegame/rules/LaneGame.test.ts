@@ -79,9 +79,10 @@ describe('gifts', () => {
   });
 
   test('never shorten the machine’s rest to less than three seconds, and aren’t offered when they would', () => {
-    expect(game.useless()).toEqual([14002]);
+    const rests = () => game.useless().filter((id) => id > 14000);
+    expect(rests()).toEqual([14002]);
     game.addBuff(14001);
-    expect(game.useless()).toEqual([14001, 14002]);
+    expect(rests()).toEqual([14001, 14002]);
     game.addBuff(14001);
     expect(game.diceTimeMax).toBe(3);
   });
@@ -152,6 +153,16 @@ describe('a throw', () => {
     }
     expect(triples).not.toContain(4);
     expect(game.getBuffValue(11001)).toBe(0);
+  });
+
+  test('takes luck that is offered: nobody gets some while it is too soon for it', () => {
+    const dice = new Throw(game);
+    const isOffered = [1, 2, 3, 4].map(() => {
+      const useless = game.useless();
+      dice.draw();
+      return [10501, 11001].map((luck) => !useless.includes(luck));
+    });
+    expect(isOffered).toEqual([...Array(3).fill([false, false]), [true, true]]);
   });
 
   test('shows three alike when a gift says so', () => {

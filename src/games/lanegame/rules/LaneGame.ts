@@ -37,6 +37,10 @@ const GUESTS = [2, 3, 4, 5];
 const LUCKY_SKILLS = [10, 11, 12, 13, 14];
 const SKILL_PAUSE = 2;
 
+/** What three alike a throw may be drawn for, as the tables count it from 0, the free throw, on. */
+export const BOSS = 1;
+export const HOME = 2;
+
 /** What a cell says like "4,10;5,2". */
 export const pairsIn = (text: string): { id: number; num: number }[] =>
   text
@@ -356,10 +360,17 @@ export class LaneGame extends LaneBattle {
 
   /** Gifts that would do nothing now. */
   useless(): readonly number[] {
-    const { home, homeLuck, once = [], coolDown = [] } = this.profile.gifts;
+    const { home, homeLuck, bossLuck = [], behind, once = [], coolDown = [] } = this.profile.gifts;
     const held = once.some((id) => this.getBuffValue(id) > 0) ? once : [];
     const rested = coolDown.filter((id) => this.diceTimeMax - this.worthOfOne(id) < this.shortestRest);
-    return [...held, ...rested, ...(this.isTopAge ? [home, ...homeLuck] : [])];
+    // Luck is for the next throw.
+    const luck = [...(this.isTooSoon(BOSS) ? bossLuck : []), ...(this.isTooSoon(HOME) ? homeLuck : [])];
+    return [...held, ...rested, ...luck, ...(this.isTopAge ? [home, ...homeLuck, ...behind] : [])];
+  }
+
+  /** Three alike of this kind were drawn too lately for the next throw. */
+  isTooSoon(kind: number): boolean {
+    return (this.buffTime[kind + 1] ?? 0) < (this.buffTime[`${kind + 1}Max`] ?? 0);
   }
 
   addBuff(id: number): void {

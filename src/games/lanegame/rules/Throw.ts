@@ -2,7 +2,7 @@ import { EventMgr, LogMgr, Utils } from '@/framework';
 import { EvoluGameStage } from '@/player';
 import { GameParameter } from '../parameters';
 import type { ResultRow } from '../rows';
-import { type LaneGame, SKILLS } from './LaneGame';
+import { BOSS, HOME, type LaneGame, SKILLS } from './LaneGame';
 
 /** Faces 1 to 3 are soldiers. */
 export enum Face {
@@ -13,8 +13,6 @@ export enum Face {
 /** What three alike a throw is drawn for; none in a free one. */
 const FORCED = [undefined, Face.Boss, Face.Home, Face.Skill] as const;
 const FREE = 0;
-const BOSS = 1;
-const HOME = 2;
 
 export type Faces = readonly [number, number, number];
 
@@ -51,9 +49,8 @@ export class Throw {
     weights[BOSS]! += this.spend(gifts.bossLuck);
     if (game.isTopAge) weights[HOME] = 0;
     for (let kind = 0; kind < weights.length; kind++) {
-      const throws = game.buffTime[kind + 1] ?? 0;
-      game.buffTime[kind + 1] = throws + 1;
-      if (throws < (game.buffTime[`${kind + 1}Max`] ?? 0)) weights[kind] = 0;
+      if (game.isTooSoon(kind)) weights[kind] = 0;
+      game.buffTime[kind + 1] = (game.buffTime[kind + 1] ?? 0) + 1;
     }
     const drawn = weights.some((weight) => weight > 0)
       ? Utils.weight_rand(weights.map((weight, kind) => ({ kind, weight }))).kind

@@ -9,7 +9,7 @@ const all = gifts(2);
 const GameJsonCfg = laneGameTables({
   homes: [9000],
   // Easily beaten, so that there is always meat; and quick with a gate, so that nobody has to watch a lost battle.
-  enemies: [0.47, 4.6],
+  enemies: [0.5, 4.6],
   each: 2,
   levels: WAVES,
   lasts: 37,
