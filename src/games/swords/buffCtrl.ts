@@ -3,7 +3,6 @@ import { AudioMgr } from '@/framework';
 import type { CardFace } from '../shared/ChoiceCard';
 import { ChoicePage } from '../shared/ChoicePage';
 import { PICTURES, RSD_AudioId } from './RSD_Configs';
-import { RSD_DataMgr } from './RSD_DataMgr';
 import type { BuffType } from './RSDGameData';
 import { drawGifts, takeGift } from './rules/gifts';
 import type { SwordsGame } from './rules/SwordsGame';
@@ -17,7 +16,7 @@ export class buffCtrl extends ChoicePage<BuffType> {
 
   setInfomation(treasure: string, game: SwordsGame): void {
     this.game = game;
-    this.offer(() => drawGifts(treasure, RSD_DataMgr.getInstance(), () => engine.random()));
+    this.offer(() => drawGifts(treasure, game, () => engine.random()));
   }
 
   protected face({ buffName, buffCopy, buffParametric, icon, qualityBezel }: BuffType): CardFace {

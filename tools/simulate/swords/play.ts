@@ -40,7 +40,7 @@ export function play({ skill, seed, height = 1334, level = 1, limit = 1800 }: Or
   let isWon = false;
   game.view = {
     setBuffWindow: (treasure) => {
-      takeGift(game, player.choose(drawGifts(treasure, tables, random)));
+      takeGift(game, player.choose(drawGifts(treasure, game, random)));
       game.later(CHOICE, () => {
         game.chooseBuff = false;
       });

@@ -52,6 +52,10 @@ export class Role implements Vec2 {
     game.every(CONTACT, () => this.feel());
   }
 
+  get isWhole(): boolean {
+    return this.playerHP === FULL;
+  }
+
   get box(): Box {
     return { x: this.x, y: this.y, halfX: SIZES.child.x / 2, halfY: SIZES.child.y / 2 };
   }

@@ -229,14 +229,23 @@ describe('a fight', () => {
 });
 
 describe('gifts', () => {
-  const { tables } = startGame();
-  const draw = (treasure: string, seed = 0.5) => drawGifts(treasure, tables, () => seed);
+  const game = startGame();
+  const { tables } = game;
+  const draw = (treasure: string, seed = 0.5) => drawGifts(treasure, game, () => seed);
 
   it('of one pool differ, as long as it has others', () => {
     expect(new Set(draw('1,1,1', 0.99).map(({ icon }) => icon)).size).toBe(3);
     expect(draw('4,4,4')).toHaveLength(3);
     expect(draw('10001,10001,10001').map(({ id }) => id)).toEqual([10001, 10001, 10001]);
     expect(draw('77,1,1')).toHaveLength(2);
+  });
+
+  it('give back strength only to whom some is missing', () => {
+    const isOffered = () => draw('3', 0.99).some(({ id }) => id === 10901);
+    const before = isOffered();
+    game.role.playerHP = 75;
+    expect([before, isOffered()]).toEqual([false, true]);
+    game.role.playerHP = 100;
   });
 
   it.each<[number, (game: SwordsGame) => number, number]>([

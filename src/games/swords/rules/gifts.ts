@@ -1,20 +1,19 @@
-import type { RSD_DataMgr } from '../RSD_DataMgr';
 import type { BuffType } from '../RSDGameData';
 import type { SwordsGame } from './SwordsGame';
 
-type Tables = Pick<RSD_DataMgr, 'getBuffByBuffID' | 'getBuffListByPoolID'>;
-
 /**
  * What a treasure offers: its text names pools, or gifts themselves. Pools give what isn't there yet, in name and in
- * picture, as long as they can.
+ * picture, and what is of use now, as long as they can.
  */
-export function drawGifts(treasure: string, tables: Tables, random: () => number): BuffType[] {
+export function drawGifts(treasure: string, game: SwordsGame, random: () => number): BuffType[] {
+  const { tables } = game;
   const gifts: BuffType[] = [];
   const icons = new Set<string>();
   for (const entry of treasure.split(',')) {
     const pool = tables.getBuffListByPoolID(entry);
     const rows = (pool ? pool.buffPool : [entry]).flatMap((id) => tables.getBuffByBuffID(id) ?? []);
-    const fresh = pool ? rows.filter((row) => !gifts.includes(row) && !icons.has(row.icon)) : rows;
+    const isFresh = (row: BuffType) => !gifts.includes(row) && !icons.has(row.icon) && !USELESS[kindOf(row)]?.(game);
+    const fresh = pool ? rows.filter(isFresh) : rows;
     const choice = fresh.length ? fresh : rows;
     const gift = choice[Math.floor(random() * choice.length)];
     if (!gift) continue;
@@ -24,7 +23,15 @@ export function drawGifts(treasure: string, tables: Tables, random: () => number
   return gifts;
 }
 
-/** By the hundreds of a gift's number. */
+/** What a gift does stands in the hundreds of its number. */
+const kindOf = ({ id }: BuffType): number => Math.floor((id - 10000) / 100);
+
+/** When a gift would change nothing. */
+const USELESS: Record<number, (game: SwordsGame) => boolean> = {
+  5: ({ weaponBaoji }) => weaponBaoji >= 1,
+  9: ({ role }) => role.isWhole,
+};
+
 const EFFECTS: Record<number, (game: SwordsGame, value: number) => void> = {
   0: (game, value) => {
     game.weaponAttackDamage += value;
@@ -63,6 +70,6 @@ const EFFECTS: Record<number, (game: SwordsGame, value: number) => void> = {
   },
 };
 
-export function takeGift(game: SwordsGame, { id, buffParametric }: BuffType): void {
-  EFFECTS[Math.floor((id - 10000) / 100)]?.(game, buffParametric);
+export function takeGift(game: SwordsGame, gift: BuffType): void {
+  EFFECTS[kindOf(gift)]?.(game, gift.buffParametric);
 }
