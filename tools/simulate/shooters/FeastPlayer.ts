@@ -1,9 +1,10 @@
 import { engine } from '@/engine';
 import type { BossBattle } from '@/games/boss/rules/BossBattle';
-import { categoryOf, give } from '@/games/boss/rules/gifts';
+import { give } from '@/games/boss/rules/gifts';
 import type { HUGE_FlyBoxCtrl } from '@/games/boss/rules/HUGE_FlyBoxCtrl';
 import { Mime } from '@/games/boss/rules/Mime';
 import { type Card, drawCards } from '@/games/boss/rules/pools';
+import { categoryOf } from '@/games/shared/categoryOf';
 import type { Hero } from '@/games/shooter/rules/Hero';
 import { type Choice, power } from './players';
 import { PRACTICE, type Practice } from './StreetPlayer';

@@ -1,11 +1,9 @@
+import { categoryOf } from '../../shared/categoryOf';
 import type { GiftRow } from '../HUGE_DataMgr';
 import type { BossBattle } from './BossBattle';
 import type { HUGE_Hero } from './HUGE_Hero';
 import { HERO_ORDER } from './heroOrder';
 import type { Card } from './pools';
-
-/** What a card does stands in the hundreds of its number. */
-export const categoryOf = ({ id }: GiftRow): number => Math.floor((id - 10000) / 100);
 
 type ForHero = (hero: HUGE_Hero, amount: number) => void;
 const attack: ForHero = (hero, amount) => hero.addAttackPower(1, amount);

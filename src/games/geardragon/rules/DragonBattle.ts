@@ -2,6 +2,7 @@ import { engine } from '@/engine';
 import { emGearState, type VentrelGearCtrlData } from '@/gearboard';
 import { enumVentrelGearType } from '@/player';
 import { Agenda } from '../../shared/Agenda';
+import { categoryOf } from '../../shared/categoryOf';
 import { drawSome } from '../../shared/draw';
 import { Battle } from '../../shooter/rules/Battle';
 import { Choices } from '../../shooter/rules/Choices';
@@ -9,14 +10,14 @@ import { createPath } from '../../shooter/serpent/path';
 import type { SerpentBox } from '../../shooter/serpent/SerpentBox';
 import { SerpentLink } from '../../shooter/serpent/SerpentLink';
 import type { CardRow, RuvuZerevu_DataMgr } from '../RuvuZerevu_DataMgr';
-import { ball_chilunGame } from './ball_chilunGame';
+import { ball_chilunGame, EXPERIENCE } from './ball_chilunGame';
 import { ball_JiBan } from './ball_JiBan';
 import { ball_role } from './ball_role';
 import { type DragonBoard, kindOf } from './DragonBoard';
 import { DragonView } from './DragonView';
 import { cellPlace, gapY, WALL, WIDTH } from './layout';
 import { RuvuZerevu_Body } from './RuvuZerevu_Body';
-import { RuvuZerevu_LevelCtrl } from './RuvuZerevu_LevelCtrl';
+import { AGES, RuvuZerevu_LevelCtrl } from './RuvuZerevu_LevelCtrl';
 
 /** Row of "GearParameterCfg" with the serpent's speed. */
 const SPEED = 18;
@@ -221,7 +222,8 @@ export class DragonBattle extends Battle {
 
   private drawCards(pool: number): CardRow[] {
     const ids = this.tables.getBuffPoolById(pool)?.buffPool ?? [pool];
-    return drawSome(ids, 3).flatMap((id) => this.tables.getBuffById(id) ?? []);
+    const isOfUse = (id: number) => this.ages.level < AGES || categoryOf({ id }) !== EXPERIENCE;
+    return drawSome(ids.filter(isOfUse), 3).flatMap((id) => this.tables.getBuffById(id) ?? []);
   }
 
   take({ id, buffParametric }: CardRow): void {

@@ -1,7 +1,12 @@
+import { categoryOf } from '../../shared/categoryOf';
+
 /** Of the four places one counts for all kinds, and each of the others for one. */
 type ByKind = [all: number, melee: number, ranged: number, heavy: number];
 
 const KINDS = 4;
+
+/** Cards that bring the next age sooner. */
+export const EXPERIENCE = 19;
 
 /** What the cards have raised in this run. */
 export class ball_chilunGame {
@@ -17,7 +22,7 @@ export class ball_chilunGame {
 
   /** A card with this id was taken. */
   setbuff(id: number, amount: number): void {
-    const category = Math.floor((id - 10000) / 100);
+    const category = categoryOf({ id });
     // The first twelve go through the kinds, four each; the next four are for everybody.
     const kind = category < 12 ? Math.floor(category / KINDS) + 1 : 0;
     const raised = [this.soliderPower, this.soliderDouble, this.soliderBaoji, this.soliderEnergy][category % KINDS];
@@ -25,6 +30,6 @@ export class ball_chilunGame {
     if (category === 16) this.freezeTimeBonus += amount;
     if (category === 17) this.yunshiHurtBonus += amount;
     if (category === 18) this.shiqiTimeBonus += amount;
-    if (category === 19) this.expBonus += amount;
+    if (category === EXPERIENCE) this.expBonus += amount;
   }
 }

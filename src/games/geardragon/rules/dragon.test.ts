@@ -3,11 +3,14 @@ import { beforeEach, expect, it } from 'vitest';
 import { engine } from '@/engine';
 import { emGridBornState } from '@/gearboard';
 import { startPlayer } from '@/player/testing/startPlayer';
+import { categoryOf } from '../../shared/categoryOf';
 import { RuvuZerevu_DataMgr } from '../RuvuZerevu_DataMgr';
+import { EXPERIENCE } from './ball_chilunGame';
 import { DragonBattle } from './DragonBattle';
 import { DragonBoard } from './DragonBoard';
 import { DragonView } from './DragonView';
 import { cellPlace } from './layout';
+import { AGES } from './RuvuZerevu_LevelCtrl';
 
 let battle: DragonBattle;
 const open: (() => void)[] = [];
@@ -99,6 +102,24 @@ it('never offers three equal gears', () => {
   };
   for (let i = 0; i < 100; i++) battle.link.boxGone({ boxIndex: 1 } as never, false);
   expect([offers.length, Math.min(...offers)]).toEqual([100, 2]);
+});
+
+it('offers nobody a quicker way to the next age who is in the last one', () => {
+  const box = battle.tables.getLevelCfg().find(({ treasureType }) => treasureType === 'box_02')!;
+  const offered = new Set<number>();
+  battle.view.cards = (cards, done) => {
+    for (const card of cards) offered.add(categoryOf(card));
+    done();
+  };
+  const isOffered = [1, AGES].map((age) => {
+    offered.clear();
+    for (let i = 0; i < 200; i++) {
+      battle.ages.level = age;
+      battle.link.boxGone({ boxIndex: box.round } as never, false);
+    }
+    return offered.has(EXPERIENCE);
+  });
+  expect(isOffered).toEqual([true, false]);
 });
 
 it('offers gears of each age at least three times: so each bond can be had', () => {

@@ -1,3 +1,4 @@
+import { categoryOf } from '../../shared/categoryOf';
 import type { BuffType } from '../RSDGameData';
 import type { SwordsGame } from './SwordsGame';
 
@@ -12,7 +13,8 @@ export function drawGifts(treasure: string, game: SwordsGame, random: () => numb
   for (const entry of treasure.split(',')) {
     const pool = tables.getBuffListByPoolID(entry);
     const rows = (pool ? pool.buffPool : [entry]).flatMap((id) => tables.getBuffByBuffID(id) ?? []);
-    const isFresh = (row: BuffType) => !gifts.includes(row) && !icons.has(row.icon) && !USELESS[kindOf(row)]?.(game);
+    const isFresh = (row: BuffType) =>
+      !gifts.includes(row) && !icons.has(row.icon) && !USELESS[categoryOf(row)]?.(game);
     const fresh = pool ? rows.filter(isFresh) : rows;
     const choice = fresh.length ? fresh : rows;
     const gift = choice[Math.floor(random() * choice.length)];
@@ -22,9 +24,6 @@ export function drawGifts(treasure: string, game: SwordsGame, random: () => numb
   }
   return gifts;
 }
-
-/** What a gift does stands in the hundreds of its number. */
-const kindOf = ({ id }: BuffType): number => Math.floor((id - 10000) / 100);
 
 /** When a gift would change nothing. */
 const USELESS: Record<number, (game: SwordsGame) => boolean> = {
@@ -71,5 +70,5 @@ const EFFECTS: Record<number, (game: SwordsGame, value: number) => void> = {
 };
 
 export function takeGift(game: SwordsGame, gift: BuffType): void {
-  EFFECTS[kindOf(gift)]?.(game, gift.buffParametric);
+  EFFECTS[categoryOf(gift)]?.(game, gift.buffParametric);
 }
