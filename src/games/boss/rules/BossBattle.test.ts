@@ -3,6 +3,7 @@ import tables from '@content/games/boss/huge_configs/tables/GameJsonCfg';
 import clips from '@content/games/boss/huge_prefabs/clips/king';
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { startPlayer } from '@/player/testing/startPlayer';
+import { categoryOf } from '../../shared/categoryOf';
 import { HUGE_DataMgr } from '../HUGE_DataMgr';
 import { BossBattle } from './BossBattle';
 import { give } from './gifts';
@@ -126,6 +127,14 @@ it('three different cards, the new hero where his pool stands', () => {
   }
   expect(drawCards(battle, [])).toHaveLength(3);
   expect(poolsOf('1,29,3', {}, [1, 4])).toEqual([1, 29, 3]);
+});
+
+it('bigger sips are offered to a party that drinks', () => {
+  const isOffered = () =>
+    Array.from({ length: 99 }, () => drawCards(battle, [4])[0]!.row).some((row) => categoryOf(row) === 45);
+  const before = isOffered();
+  battle.party.addDrinkBlood(0.1);
+  expect([before, isOffered()]).toEqual([false, true]);
 });
 
 it('whoever looks out of a chest is on its card, unless he has joined meanwhile', () => {

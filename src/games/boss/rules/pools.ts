@@ -1,4 +1,5 @@
 import { engine } from '@/engine';
+import { categoryOf } from '../../shared/categoryOf';
 import { drawSome } from '../../shared/draw';
 import { numbersOf } from '../../shooter/rules/Mates';
 import type { GiftRow, HeroPools } from '../HUGE_DataMgr';
@@ -33,14 +34,18 @@ export function drawNewcomer({ heroes, attackSteps, boxes }: BossBattle, wish?: 
   return others.find((id) => id === wish) ?? drawSome(free.length ? free : others, 1)[0];
 }
 
+/** Cards for bigger sips are for a party that drinks. */
+const SIPS = 45;
+
 /** One card from each pool, no card twice if the pools allow it. `guest`: who was seen in the chest. */
 export function drawCards(battle: BossBattle, pools: readonly number[], guest?: number): Card[] {
   const { tables } = battle;
   const newcomer = drawNewcomer(battle, guest);
+  const isOfUse = (id: number) => battle.party.drinkBlood > 0 || categoryOf({ id }) !== SIPS;
   const drawn: number[] = [];
   for (const pool of pools.length ? pools : ANY) {
     const gifts = pool === NEWCOMER.pool ? [NEWCOMER.gift] : (tables.getBuffPoolById(pool) ?? [pool]);
-    const fresh = gifts.filter((gift) => !drawn.includes(gift));
+    const fresh = gifts.filter((gift) => !drawn.includes(gift) && isOfUse(gift));
     drawn.push(pick(fresh.length ? fresh : gifts));
   }
   return drawn.flatMap((id) => {
