@@ -24,7 +24,7 @@ export default {
   '提前 {0} 秒起床': { en: 'Wake up {0} s sooner', jp: '{0}秒早く起きる' },
   '下个技能 +{0}': { en: 'Next skill +{0}', jp: '次のスキル +{0}' },
   下次三个一样: { en: 'Next time, three alike', jp: '次は3つそろう' },
-  '挖到的食物 +{0}': { en: 'More food dug up +{0}', jp: '掘る食べ物 +{0}' },
+  '第二次起\n食物 +{0}': { en: 'Food from the 2nd dig on +{0}', jp: '2回目から\n食べ物 +{0}' },
   '绳子长 {0} 米': { en: 'Rope {0} m longer', jp: 'ロープ +{0}m' },
   最长的绳子: { en: 'The longest rope', jp: 'いちばん長いロープ' },
   '每次多挖 {0} 回': { en: '{0} more dig each time', jp: '掘る回数 +{0}' },
