@@ -2,6 +2,8 @@ import { line } from './Line';
 
 const ATTEMPTS = 3;
 const PAUSE = 400;
+/** Bytes that come in one go; to watch how a file comes takes time. */
+const SMALL = 50_000;
 
 /**
  * Brings a file whose name changes with its content. Phones lose their connection for moments: what fails on the way is
@@ -32,13 +34,14 @@ async function receive(url: string, options: RequestInit): Promise<Blob> {
     const fault = `${url}: ${answer.ok ? 'not there' : answer.status}`;
     throw answer.status < 500 ? new Refusal(fault) : new Error(fault);
   }
-  const listen = new TransformStream({
-    transform(piece, next) {
-      line.hear();
-      next.enqueue(piece);
-    },
-  });
-  return new Response(answer.body?.pipeThrough(listen), answer).blob();
+  if (Number(answer.headers.get('Content-Length')) < SMALL) return answer.blob();
+  const pieces: BlobPart[] = [];
+  const body = answer.body!.getReader();
+  for (let next = await body.read(); next.value; next = await body.read()) {
+    line.hear();
+    pieces.push(next.value);
+  }
+  return new Blob(pieces, { type: answer.headers.get('Content-Type') ?? '' });
 }
 
 /** Hotel networks, and servers of single-page programs, answer anything with a page of theirs. */
