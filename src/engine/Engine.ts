@@ -98,6 +98,7 @@ class Engine extends Emitter {
     assets.deliver();
     touches.deliver(this.scene);
     if (!this.halted) {
+      touches.steer(this.scene);
       scheduler.run();
       tweens.run(dt);
       runStarts();

@@ -20,6 +20,8 @@ export class Node extends Emitter {
   name: string;
   /** A listener on this node takes the touch from what lies below. */
   swallowTouches = true;
+  /** Follows also a finger that came down before this node could be touched. Never for what a tap presses. */
+  steers = false;
   /** What the renderer keeps for this node. */
   view: unknown = null;
   /** Colours this node's own picture only. */
@@ -628,6 +630,7 @@ export class Node extends Emitter {
     twin.ownGroup = this.ownGroup;
     twin.switchedOn = this.switchedOn;
     twin.swallowTouches = this.swallowTouches;
+    twin.steers = this.steers;
     return twin;
   }
 

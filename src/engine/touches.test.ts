@@ -100,6 +100,30 @@ describe('a touch under way', () => {
     engine.step(0.016);
     expect(heard).toEqual(['gear start', 'lost start', 'gear cancel']);
   });
+
+  test.each([
+    ['has gone', (cover: Node) => cover.destroy()],
+    ['lets touches pass again', (cover: Node) => Object.assign(cover, { swallowTouches: false })],
+    ['had to let go', (cover: Node) => [engine.releaseTouches(), cover.removeFromParent()]],
+  ])('is taken by what steers, not by a button, when its holder %s', (_, uncover) => {
+    pad('button', 100, 100);
+    pad('field', 300, 100).steers = true;
+    const cover = pad('cover', 200, 100, engine.canvas, ['start']);
+    cover.setSize(400, 100);
+    engine.touch('start', 1, 100, 100);
+    engine.touch('start', 2, 300, 100);
+    engine.step(0.016);
+    expect(heard.splice(0)).toEqual(['cover start', 'cover start']);
+    uncover(cover);
+    engine.pause();
+    engine.step(0.016);
+    expect(heard).toEqual([]);
+    engine.resume();
+    engine.step(0.016);
+    for (const id of [1, 2]) engine.touch('end', id, 300, 100);
+    engine.step(0.016);
+    expect(heard).toEqual(['field start', 'field end']);
+  });
 });
 
 test('paused nodes hear nothing, and still cover what lies below', () => {

@@ -48,9 +48,24 @@ class Touches {
     for (const { phase, id, point } of due) this.handle(phase, id, point, scene);
   }
 
-  /** Whatever a finger holds hears a cancel; the rest of these touches reaches nobody. */
+  /** Whatever a finger holds hears a cancel; from then on nobody has the finger. */
   release(): void {
-    for (const touch of [...this.running.values()]) this.end(touch, 'cancel');
+    for (const { event, at } of [...this.running.values()]) this.lay(event.id, at);
+  }
+
+  /** A finger that nobody has any more is taken by what lies below it, if that steers. */
+  steer(scene: Node): void {
+    for (const { event, at, owners } of [...this.running.values()]) {
+      // Who lets touches pass only looks on.
+      if (owners.some((owner) => owner.activeInHierarchy && owner.swallowTouches)) continue;
+      const found: Node[] = [];
+      collect(scene, at, found);
+      const taker = found.at(-1);
+      if (!taker?.steers) continue;
+      const touch = this.lay(event.id, at);
+      touch.owners = [taker];
+      this.sendAll('touchstart', touch);
+    }
   }
 
   clear(): void {
@@ -60,10 +75,7 @@ class Touches {
 
   private handle(phase: TouchPhase, id: number, point: Point, scene: Node): void {
     if (phase === 'start') {
-      const lost = this.running.get(id);
-      if (lost) this.end(lost, 'cancel');
-      const touch = new Touch(id, point);
-      this.running.set(id, touch);
+      const touch = this.lay(id, point);
       collect(scene, point, touch.owners);
       this.sendAll('touchstart', touch);
       return;
@@ -74,6 +86,15 @@ class Touches {
     touch.at = point;
     if (phase === 'move') this.sendAll('touchmove', touch);
     else this.end(touch, phase);
+  }
+
+  /** A finger as it comes down: nobody has it yet. */
+  private lay(id: number, at: Point): Touch {
+    const lost = this.running.get(id);
+    if (lost) this.end(lost, 'cancel');
+    const touch = new Touch(id, at);
+    this.running.set(id, touch);
+    return touch;
   }
 
   private end(touch: Touch, phase: 'end' | 'cancel'): void {

@@ -22,6 +22,7 @@ export class VudUzEvolutionUIGame extends BaseUI {
     UIMgr.getInstance().closeById(UIID.UIHome);
     showMainTop(false);
     const { node, ndMain } = this;
+    node.steers = true;
     node.on('touchstart', ndMain.touchStart, ndMain);
     node.on('touchmove', ndMain.touchMove, ndMain);
     node.on('touchcancel', ndMain.touchCancel, ndMain);

@@ -16,6 +16,7 @@ export class WalkCtrl extends BaseCtrl {
   override onLoad(): void {
     this.roleContrl = RoleCtrl.getInstance();
     this.corona.active = false;
+    this.node.steers = true;
     this.node.on('touchstart', this.begin, this);
     this.node.on('touchmove', this.move, this);
     this.node.on('touchend', this.end, this);

@@ -20,6 +20,7 @@ export abstract class ShooterGame<B extends ShooterBattle = ShooterBattle> exten
     // Only who takes a touch hears of its way.
     // Who pushes the row itself moves it twice as far as his finger goes: one thumb reaches both edges.
     for (const node of [this.node, this.view.ndCardGroup]) {
+      node.steers = true;
       node.on('touchstart', () => {}, this);
       node.on('touchmove', this.push, this);
     }
