@@ -1,3 +1,4 @@
+import { BlockInput } from '@/engine';
 import { Utils } from '@/framework';
 import type { CardFace } from '../shared/ChoiceCard';
 import { ChoicePage } from '../shared/ChoicePage';
@@ -32,6 +33,8 @@ export class RuvuZerevu_page_buffctrl extends ChoicePage<CardRow> {
 
   protected setbuff(row: CardRow): void {
     this.battle.take(row);
+    // Whoever reaches for a gear again needn't wait until the cards have gone.
+    this.node.getComponentInChildren(BlockInput)!.enabled = false;
   }
 
   protected goOn(): void {

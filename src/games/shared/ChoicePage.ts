@@ -1,4 +1,4 @@
-import { BlockInput, type Node, type TouchEvent, tween } from '@/engine';
+import { type Node, type TouchEvent, tween } from '@/engine';
 import { BaseCtrl } from '@/framework';
 import { type CardFace, ChoiceCard } from './ChoiceCard';
 
@@ -49,7 +49,6 @@ export abstract class ChoicePage<Row> extends BaseCtrl {
   private choose(card: Node, row: Row): void {
     if (this.isClicked || this.isDeaf) return;
     this.isClicked = true;
-    this.letThrough();
     tween(card)
       .to(0.1, { scale: 0.85 })
       .to(0.1, { scale: 1.05 })
@@ -57,12 +56,6 @@ export abstract class ChoicePage<Row> extends BaseCtrl {
       .call(() => this.close())
       .start();
     this.setbuff(row);
-  }
-
-  /** A thumb that is back before the page has gone steers as soon as play goes on. */
-  private letThrough(): void {
-    this.node.getComponentInChildren(BlockInput)!.enabled = false;
-    for (const card of this.choices) card.off('touchend');
   }
 
   private close(): void {

@@ -48,6 +48,7 @@ it('takes the first of three cards, and goes on when it has been seen', async ()
 it('lets a thumb steer that is back before the page has gone', async () => {
   await startScreens();
   let moves = 0;
+  engine.canvas.steers = true;
   engine.canvas.on('touchmove', () => moves++);
   const page = openPage([7, 8, 9]);
   await runHeadless(0.6);
@@ -65,6 +66,8 @@ it('lets a thumb steer that is back before the page has gone', async () => {
   expect(await push()).toBe(0);
   page.getChildByName('choice1')!.emit('touchend');
   await layBack();
+  // Nothing is touched under the cards.
+  expect(await push()).toBe(0);
   await runHeadless(0.8);
   expect([page.isValid, await push()]).toEqual([false, 1]);
 });

@@ -5,6 +5,7 @@ import { type BaseUI, UIMgr } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
 import { startScreens } from '@/worlds/main/testing/openScreens';
 import type { HUGE_UIGame } from '../boss/HUGE_UIGame';
+import { RuvuZerevu_page_buffctrl } from '../geardragon/RuvuZerevu_page_buffctrl';
 import { RuvuZerevu_UIGame } from '../geardragon/RuvuZerevu_UIGame';
 import type { BTY_UIGame } from '../rescue/BTY_UIGame';
 import type { BALL_UIGame } from '../serpent/BALL_UIGame';
@@ -137,6 +138,19 @@ it('a gear that is let go a little above the first row belongs to it', async () 
   engine.touch('end', 1, finger.x, finger.y);
   await pass(30);
   expect(battle.board.grid.getGear(cell)?.isProducer).toBe(true);
+});
+
+it('a gear can be taken again while the chosen card is still seen', async () => {
+  const { battle, gearShop, show, node, ventrelGrid } = await enter<RuvuZerevu_UIGame>('RuvuZerevu');
+  gearShop.btnPlay.emit('click');
+  await pass(30);
+  show.cards([battle.tables.getBuffById(10001)!], () => {});
+  await pass(40);
+  node.getComponentInChildren(RuvuZerevu_page_buffctrl)!.choices[0]!.emit('touchend');
+  const { x, y } = battle.board.grid.getGears().find((gear) => gear.isCanMove())!.node!.worldPosition;
+  engine.touch('start', 1, x, y);
+  await pass(60);
+  expect(ventrelGrid.dragGrid).not.toBeNull();
 });
 
 it.each<Name>(['BALL', 'RuvuZerevu'])('%s: after a pause a tap anywhere goes on', async (name) => {

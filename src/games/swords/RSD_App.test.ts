@@ -83,8 +83,9 @@ it('lets a dragon come and bring his gifts, and ends with a way back', async () 
   const before = game.weaponAttackDamage + game.weaponBaoji + game.weaponBaoshang + game.waeponRotateSpeed;
   node('UI/RSD_UIBuffChoice/choice1').emit('touchend', {});
   expect(game.weaponAttackDamage + game.weaponBaoji + game.weaponBaoshang + game.waeponRotateSpeed).not.toBe(before);
+  engine.touch('start', 1, 200, 300);
   await runHeadless(1);
-  expect([game.chooseBuff, node('UI/RSD_UIBuffChoice')]).toEqual([false, null]);
+  expect([game.chooseBuff, node('UI/RSD_UIBuffChoice'), node('joystick/corona').active]).toEqual([false, null, true]);
 
   game.LoseTheGame();
   await runHeadless(1);
