@@ -29,7 +29,8 @@ const little = (look: Parameters<typeof gulp>[0]) => picture(132, 150, group(0, 
 const BITE = circle(-58, 4, 21) + circle(-30, 28, 27) + circle(-4, 58, 21);
 const CORNER = 'M-66 -9H9V66H0L-32 30L-66 2Z';
 const bite = {
-  'gifts/bite': picture(180, 180, fill(`${BITE}${CORNER}`, '#fff')),
+  // The day above stays whole.
+  'gifts/bite': picture(180, 180, clip('M-90 -9H9V90H-90Z', fill(`${BITE}${CORNER}`, '#fff'))),
   'gifts/bite-edge': picture(
     180,
     180,
