@@ -23,6 +23,7 @@ async function openTab(diamonds: number, storage?: Map<string, string>): Promise
   const { home, player } = await openHome({ level: 8, storage });
   if (!storage) Object.assign(player.getUserData().data, { diamondNum: diamonds });
   SdkMgr.getInstance().playVideo = (_type, watched) => watched?.();
+  UIMgr.getInstance().openUI(UIID.UITouch, UIID.UINONE);
   home.ndDrawCard!.active = true;
   await runHeadless(0.5);
   return home.ndDrawCard!.getComponents(Object as never).find((one) => 'infoList' in one) as unknown as DrawCardCtrl;

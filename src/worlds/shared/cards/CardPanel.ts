@@ -1,5 +1,5 @@
 import type { Label, Node, Sprite, VirtualList } from '@/engine';
-import { BaseCtrl, CacheUtils, labelOf, OVCMString, services, UIMgr, Utils } from '@/framework';
+import { BaseCtrl, CacheUtils, labelOf, OVCMString, services, Utils } from '@/framework';
 import { BtnInfo, EvoluParamsType, type OwnedCard, type RaffleRow, TextConfig } from '@/player';
 import type { HubPanel } from '../hub/HubWorld';
 import { watchVideo } from '../PlayedWorld';
@@ -35,8 +35,8 @@ export abstract class CardPanel extends BaseCtrl implements HubPanel, SlotOwner 
   /** The cards that aren't in battle. */
   infoList: OwnedCard[] = [];
   private slots!: BattleSlots;
-  /** The screen of a paid draw is on its way. */
-  private isComing = false;
+  /** A paid draw is on its way to the screen. */
+  private isDrawing = false;
 
   protected abstract readonly world: CardWorld;
 
@@ -220,16 +220,11 @@ export abstract class CardPanel extends BaseCtrl implements HubPanel, SlotOwner 
   private drawOwed(): void {
     const count = this.world.player.getCardData().getOwedDraws();
     if (!count || this.isDrawing) return;
-    this.isComing = true;
+    this.isDrawing = true;
     const settled = (): void => {
-      this.isComing = false;
+      this.isDrawing = false;
     };
     this.openUICallBack(this.world.screens.draw, { done: settled, fail: settled }, count);
-  }
-
-  /** Another finger may have lain on a button since before the screen came. */
-  private get isDrawing(): boolean {
-    return this.isComing || UIMgr.getInstance().getUIById(this.world.screens.draw)?.isclose === false;
   }
 }
 
