@@ -77,10 +77,7 @@ export class EvolutionWorld extends BaseCtrl {
   }
 }
 
-function isOpen({ value }: WorldRow): boolean {
-  const user = PlayerMgr.getInstance().getUserData();
-  return user.getLevelMax() > value || user.getTimeLineNum() > 1;
-}
+const isOpen = ({ value }: WorldRow): boolean => PlayerMgr.getInstance().getUserData().hasPassed(value);
 
 function mainProgress(): WorldProgress {
   const user = PlayerMgr.getInstance().getUserData();

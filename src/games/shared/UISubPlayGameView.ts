@@ -12,10 +12,7 @@ const BADGES = { newIcon: 1, hotIcon: 2 };
 
 const openingLevel = ({ unlockLevel }: SubGameRow): number => unlockLevel || OPENING;
 
-function isLocked(row: SubGameRow): boolean {
-  const user = PlayerMgr.getInstance().getUserData();
-  return user.getTimeLineNum() <= 1 && user.getLevelMax() <= openingLevel(row);
-}
+const isLocked = (row: SubGameRow): boolean => !PlayerMgr.getInstance().getUserData().hasPassed(openingLevel(row));
 
 /** The launcher: shows which small games are open and how long the others rest, and leads into them. */
 export class UISubPlayGameView extends BaseUI {

@@ -257,6 +257,11 @@ export abstract class WorldUserData<T extends UserState = UserState> extends Pur
     return this.data.levelMax;
   }
 
+  /** Whether what this level opens is open: in later time lines nothing closes again. */
+  hasPassed(level: number): boolean {
+    return this.getTimeLineNum() > 1 || this.data.levelMax > level;
+  }
+
   /** The cap of a time line. */
   getLevelHighestMax(line = 0): number {
     return this.getTimeLineCfg(line)?.MAXLevel || EvoluParameter.AgeNumMax;

@@ -77,9 +77,7 @@ export class UIHome extends WorldHome {
     this.lead(this.btnStore2, isOffered ? (player.getAbType() === 'B' ? pass : store) : undefined);
     this.lead(this.btnMoreGame, games);
     this.lead(this.btnVideoTime, milestones, {
-      isOpen: () =>
-        user.getTimeLineNum() > 1 ||
-        user.getLevelMax() > (mainProfile.tables.getSystemOpenCfg(Feature.Milestones) ?? 0),
+      isOpen: () => user.hasPassed(mainProfile.tables.getSystemOpenCfg(Feature.Milestones) ?? 0),
       hasNews: () => dueMilestones(mainProfile).length > 0,
     });
     const { hasBars } = this.offers;

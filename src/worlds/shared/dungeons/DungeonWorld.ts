@@ -35,7 +35,4 @@ export const entriesLeft = (world: DungeonWorld, dungeon: DailyDungeonsID): numb
 export const bossLevel = ({ tables }: DungeonWorld): number =>
   tables.getSystemOpenCfg(Feature.BossDungeon) || BOSS_LEVEL;
 
-export function isBossOpen(world: DungeonWorld): boolean {
-  const user = world.player.getUserData();
-  return user.getTimeLineNum() > 1 || user.getLevelMax() > bossLevel(world);
-}
+export const isBossOpen = (world: DungeonWorld): boolean => world.player.getUserData().hasPassed(bossLevel(world));
