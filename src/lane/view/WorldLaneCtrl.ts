@@ -205,7 +205,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     const { world } = this.profile;
     // A small game sends the same events while the hub waits behind it.
     if (gameData.isOpen || !node.activeInHierarchy) return;
-    // From a battle whose result could not be shown.
+    // What this battle earns would take the place of what is still owed.
     world.player.getUserData().payOwed();
     const row = kind.row(world, choice);
     if (row && kind.hasEnemyBase) this.ndEnemyBase.initSkin(this.ageOf(row));

@@ -360,8 +360,6 @@ export abstract class WorldHome extends BaseUI {
     this.paid = engine.now() + PAY_OUT;
     // The tutorial points at the tabs, so they have to be in their places.
     this.comeBack(() => this.sendEvent(this.world.events.Guide_Home, UPGRADE));
-    // Its result could not be shown.
-    this.world.player.getUserData().payOwed(this.node.worldPosition);
     this.showRed();
     this.upOther();
     this.tellNews();
