@@ -39,7 +39,8 @@ const facility = (what: Facility, i: number): NodeDesc =>
     icon(SIGNS[what], { name: 'sign', size: 66, x: -118, y: -20 }),
     text({ name: 'labName', size: 24, style: 'ink', align: 'left', x: -154, y: 41, w: 206 }),
     text({ name: 'labInfo', size: 24, style: 'gain', align: 'right', x: 154, y: 41, w: 98 }),
-    priceButton({ name: 'btnUp', ...BUTTON, size: 33, scale: 0.86 }),
+    // At rest it would hear how a finger comes, but not how it goes.
+    priceButton({ name: 'btnUp', ...BUTTON, size: 33, scale: 0.86, rest: 0 }),
     badge({ name: 'fulltag', colour: 'gold', w: 110, x: BUTTON.x, y: BUTTON.y, key: 'MAX', active: false }),
     part(FacilityRow, {
       what,

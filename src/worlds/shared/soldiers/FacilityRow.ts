@@ -1,5 +1,5 @@
 import { engine, type Label, type Node, stopTweens, tween } from '@/engine';
-import { AudioMgr, BaseButton, BaseCtrl, Utils } from '@/framework';
+import { AudioMgr, BaseCtrl, Utils } from '@/framework';
 import { AudioId, EvoluParameter, TextConfig } from '@/player';
 import { type AgeWorld, pay } from './AgeWorld';
 import { type Facility, facilityState, raiseFacility } from './facilities';
@@ -32,8 +32,6 @@ export class FacilityRow extends BaseCtrl {
 
   use(world: AgeWorld): void {
     this.world = world;
-    // A button at rest would hear how a finger comes, but not how it goes.
-    this.btnUp.getComponent(BaseButton)!.invertTime = 0;
     this.btnUp.on('touchstart', this.hold, this);
     for (const end of ['touchend', 'touchcancel'] as const) this.btnUp.on(end, this.letGo, this);
   }
