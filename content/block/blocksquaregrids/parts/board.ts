@@ -87,7 +87,7 @@ export const blockMachine = (): NodeDesc =>
     node('roles', BOARD, ROWS.map(producer)),
     box('shop', { x: SHOP.x, y: SHOP.y }, Array.from({ length: SLOTS }, slot)),
     priceButton(
-      { name: 'btnBuyBlock', currency: 'meat', height: 104, w: 222, size: 46, x: 241, y: SHOP.y },
+      { name: 'btnBuyBlock', currency: 'meat', height: 104, w: 222, size: 46, x: 241, y: SHOP.y, rest: 0.12 },
       node('what', { x: -86, y: 50, scale: 0.72, angle: 8 }, part(Sprite, { frame: gridPicture('soldier1') })),
     ),
     part(BlockSquareGameGridsCtrl, {

@@ -101,7 +101,7 @@ const travel = (): NodeDesc => {
 
 /** The price stands in "layout/text"; the word at the top of a row that can't grow any more is "fulltag". */
 const purchase = (size = 32): NodeDesc[] => [
-  priceButton({ name: 'btn', ...BUTTON, size }),
+  priceButton({ name: 'btn', ...BUTTON, size, rest: 0.12 }),
   badge({ name: 'fulltag', colour: 'gold', w: 110, x: BUTTON.x, y: 4, key: 'MAX', active: false }),
 ];
 

@@ -21,8 +21,6 @@ type Block = BlockSquareGridBlockData;
 const TOUCH_LOCK = 0.1;
 /** Within this distance it comes from its place to the finger; less than half of it moves nothing. */
 const GRIP = 28;
-/** Two purchases may follow each other this quickly. */
-const BUY_PAUSE = 0.12;
 const [FLIGHT, RETURN] = [0.08, 0.15];
 const ZOOM = 0.08;
 /** Between two blocks of a chain that wakes up. */
@@ -65,7 +63,7 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
   override onLoad(): void {
     const { node, btnBuyBlock } = this;
     this.lights = new CellLights(this.ndGridRoot.children, this.ndShopList.children);
-    onPrice(btnBuyBlock, this.onBuy, this, BUY_PAUSE);
+    onPrice(btnBuyBlock, this.onBuy, this);
     node.on('touchstart', this.onTouchStart, this);
     node.on('touchmove', this.onTouchMove, this);
     node.on('touchend', this.onTouchEnd, this);

@@ -4,7 +4,7 @@ import type { SoldierRow } from '@/player';
 import { type AgeWorld, pay } from './AgeWorld';
 import { type Growing, raiseSoldier, type SoldierState, soldierState } from './growth';
 import { playStep } from './playStep';
-import { onPrice, QUICK, showPrice } from './priceButton';
+import { onPrice, showPrice } from './priceButton';
 import { splitNumStr } from './rowNumbers';
 import { type Presence, SoldierHead } from './SoldierHead';
 import { swell } from './swell';
@@ -38,7 +38,7 @@ export abstract class SoldierItem extends BaseCtrl {
   protected abstract readonly world: AgeWorld;
 
   override onLoad(): void {
-    onPrice(this.btn, this.buy, this, QUICK);
+    onPrice(this.btn, this.buy, this);
   }
 
   /** `index` counts from 0. */

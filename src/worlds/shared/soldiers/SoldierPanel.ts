@@ -6,7 +6,7 @@ import { AgePanel } from './AgePanel';
 import { pay } from './AgeWorld';
 import { agePrice, baseState, canTravel, isFreeTravel, soldierSlots, soldierState } from './growth';
 import { playStep } from './playStep';
-import { onPrice, QUICK, showPrice } from './priceButton';
+import { onPrice, showPrice } from './priceButton';
 import { splitNumStr } from './rowNumbers';
 import { SoldierItem } from './SoldierItem';
 import { swell } from './swell';
@@ -72,7 +72,7 @@ export abstract class SoldierPanel extends AgePanel implements HubPanel {
 
   protected override initBtnEvents(): void {
     super.initBtnEvents();
-    onPrice(this.ofBase('btn'), this.upBase, this, QUICK);
+    onPrice(this.ofBase('btn'), this.upBase, this);
   }
 
   override onRefreshView(): void {

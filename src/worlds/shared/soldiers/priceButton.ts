@@ -1,12 +1,10 @@
 import { Button, type Component, engine, type Label, type Node } from '@/engine';
-import { BaseButton, LanguageMgr, Utils } from '@/framework';
+import { LanguageMgr, Utils } from '@/framework';
 import { BtnInfo } from '@/player';
 
 const FREE = '免费';
 /** Seconds after a purchase in which a price that has become too high says nothing: the player still taps away. */
 const SILENCE = 0.6;
-/** Seconds between two purchases of something that one buys again and again. */
-export const QUICK = 0.12;
 
 /** Of a price, by whether the player has as much. */
 export const priceColour = (isPayable: boolean): number => (isPayable ? 0xffffff : 0xf85454);
@@ -21,9 +19,8 @@ export function showPrice(button: Node, label: Label, price: number, gold: numbe
   return isPayable;
 }
 
-/** Calls `tap` with the price that is shown, also when it is too high. `rest`: seconds until it can be paid again. */
-export function onPrice(button: Node, tap: (price: number) => void, target: Component, rest?: number): void {
-  if (rest !== undefined) button.getComponent(BaseButton)!.invertTime = rest;
+/** Calls `tap` with the price that is shown, also when it is too high. */
+export function onPrice(button: Node, tap: (price: number) => void, target: Component): void {
   let wasTooHigh = false;
   let lastClick = Number.NEGATIVE_INFINITY;
   const call = (): void => tap.call(target, Number(button.data[BtnInfo.Info1]) || 0);
