@@ -487,6 +487,7 @@ it('the story waits until the lessons are over', async () => {
 
 it('a screen that comes by itself while a finger is on the start button has no battle behind it', async () => {
   const { home } = await openHome({ level: 3 });
+  UIMgr.getInstance().openUI(UIID.UITouch, UIID.UINONE);
   const { x, y } = home.ndMain.btnStart.worldPosition;
   engine.touch('start', 1, x, y);
   await runHeadless(1);

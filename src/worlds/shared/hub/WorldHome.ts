@@ -484,8 +484,6 @@ export abstract class WorldHome extends BaseUI {
     }
     const { screen, show } = this.news.shift()!;
     this.told = screen;
-    // Else a finger that has just come down on the start button would begin a battle behind the screen.
-    if (screen !== undefined) engine.releaseTouches();
     show();
     if (screen === undefined) this.tellNews();
   };
