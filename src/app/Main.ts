@@ -240,7 +240,7 @@ export class Main extends Component {
   }
 
   private openTopBar(): void {
-    const isHere = () => PlayerMgr.getInstance().getWorldID() === WorldId.main;
+    const isHere = () => this.isSwitching || PlayerMgr.getInstance().getWorldID() === WorldId.main;
     UIMgr.getInstance().openSurely(UIID.UITop, isHere, (node) => {
       this.uiTop = node.getComponent(BaseUI);
     });

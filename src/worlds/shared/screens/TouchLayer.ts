@@ -25,6 +25,7 @@ export class TouchLayer extends BaseUI {
   private touchedAt = Number.NEGATIVE_INFINITY;
   private isBlocked = false;
   private isShielded = false;
+  private shielding = 0;
   private readonly touchNodes: Node[] = [];
 
   override onLoad(): void {
@@ -58,7 +59,8 @@ export class TouchLayer extends BaseUI {
     this.isShielded = true;
     this.updateCover();
     // By the host's clock: a closed screen may leave the game paused.
-    engine.host.setTimeout(() => {
+    engine.host.clearTimeout(this.shielding);
+    this.shielding = engine.host.setTimeout(() => {
       this.isShielded = false;
       if (this.isValid) this.updateCover();
     }, rest);
