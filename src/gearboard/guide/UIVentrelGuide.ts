@@ -48,6 +48,8 @@ export class UIVentrelGuide extends BaseUI {
   override onEnable(): void {
     this.hand.active = this.tip.active = false;
     this.maskBg.opacity = 0;
+    // While this screen was on its way the window may have changed.
+    this._guideStu.measure();
     const { isWeek, autoDelayTime } = this._guideStu;
     // The hole lets touches through to the real button; this screen only listens.
     this.node.swallowTouches = !isWeek;

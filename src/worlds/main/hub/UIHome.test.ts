@@ -378,17 +378,20 @@ it('the first lesson leads from the upgraded soldier back to the battles', async
   expect(tab(HubTab.Soldiers).getChildByPath('Background/red')!.active).toBe(true);
 });
 
-it('a lesson can be followed after the window has changed, too', async () => {
+it.each([
+  ['on its way', 0],
+  ['on the screen', 1],
+])('a lesson can be followed when the window has changed while it was %s', async (_, seconds) => {
   hub = await openHome({ isNew: true, level: 2 });
   const { player, home } = hub;
   for (let step = 0; step <= 6; step++) player.getGearGuideData().saveGuide(step);
   player.getUserData().addGoldNum(900);
   send(emVentrelEvent.Guide_Home, 8);
   await runHeadless(2);
-  await tap(tab(HubTab.Soldiers).worldPosition, 1);
+  await tap(tab(HubTab.Soldiers).worldPosition, seconds);
   engine.host.view = () => ({ width: 750, height: 1700 });
   engine.resize();
-  await runHeadless(0.1);
+  await runHeadless(1);
   await tap(home.gearAgeInfo!.getChildByPath('roles/RoleItem/btn')!.worldPosition);
   expect(player.getUserData().getGoldNum()).toBeLessThan(900);
 });
