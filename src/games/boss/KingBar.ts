@@ -1,5 +1,5 @@
 import { engine, type Label, type Node, type Sprite, stopTweens, tween } from '@/engine';
-import { BaseCtrl, belowTop } from '@/framework';
+import { BaseCtrl, hangBelowTop } from '@/framework';
 import type { HUGE_EnemyCtrl } from './rules/HUGE_EnemyCtrl';
 import type { Marker } from './rules/Marker';
 
@@ -34,7 +34,7 @@ export class KingBar extends BaseCtrl {
 
   begin(king: HUGE_EnemyCtrl): void {
     this.king = king;
-    this.node.y = belowTop(DISTANCE);
+    hangBelowTop(this.node, DISTANCE);
     this.bar = this.hp2;
     this.hp1.fillRange = king.lifeNum > 1 ? 1 : 0;
     this.showLife();

@@ -116,6 +116,18 @@ it('the king’s next life fills his bar, however fast he was hit before', async
   expect(feast.kingBar.hp1.fillRange).toBeCloseTo(king.hp / king.hpMax);
 });
 
+function resize(height: number): void {
+  engine.host.view = () => ({ width: 750, height });
+  engine.resize();
+}
+
+it('the king’s bar stays at the window’s upper edge', async () => {
+  const { node } = (await enter<HUGE_UIGame>('HUGE')).feast.kingBar;
+  const { worldY } = node;
+  resize(1500);
+  expect(node.worldY).toBe(worldY + 166);
+});
+
 it('the gear dragon never begins without a gear that makes soldiers', async () => {
   const { battle, gearShop } = await enter<RuvuZerevu_UIGame>('RuvuZerevu');
   gearShop.btnPlay.emit('click');

@@ -1,5 +1,5 @@
 import { engine, instantiate, Node, type Vec2 } from '@/engine';
-import { AudioMgr, BaseCtrl, belowTop, CacheUtils } from '@/framework';
+import { AudioMgr, BaseCtrl, CacheUtils, hangBelowTop } from '@/framework';
 import { AudioId, EvoluParameter } from '@/player';
 import { LANE_ART, type LaneArt } from '../LaneArt';
 import type { LaneHost } from '../LaneHost';
@@ -79,6 +79,7 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
     this.ndEnemyBase.bind(gameData.enemyBase, this.ndTroopRoot, this.art);
     this.ndEffectCtrl.host = this;
     this.ndBossHp.node.active = false;
+    hangBelowTop(this.ndBossHp.node, this.ndBossHp.below);
     this.addEvent(events.GameStateToggle, this.setStage);
     this.addEvent(events.pausedGame, (paused: boolean) => this.show.pause(paused));
     this.addEvent(events.changeSpeed, () => this.show.setSpeed(this.speed));
@@ -211,7 +212,6 @@ export abstract class LaneCtrl<B extends LaneBattle = LaneBattle> extends BaseCt
       });
       return;
     }
-    this.ndBossHp.node.y = belowTop(this.ndBossHp.below);
     this.fillBossBar(boss, look, this.ndBossHp);
   }
 

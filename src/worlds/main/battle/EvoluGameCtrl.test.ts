@@ -288,6 +288,21 @@ test('tool gears pay, speed up and strike', async () => {
   expect(enemy.hp).toBe(2);
 });
 
+test('a boss’s bar keeps below the others when the window gets lower', async () => {
+  const { node } = ctrl.ndBossHp;
+  const resize = (height: number) => {
+    engine.host.view = () => ({ width: 750, height });
+    engine.resize();
+  };
+  const { y } = node;
+  resize(1700);
+  emit(EvoluEventName.BossStart, 4, 1);
+  shop.close();
+  for (let i = 0; i < 100 && !node.active; i++) await runHeadless(0.1);
+  resize(1334);
+  expect([node.active, node.y]).toEqual([true, y]);
+});
+
 test('without a row for it a battle is over before it begins', () => {
   emit(EvoluEventName.BossStart, 4, 77);
   expect([ended, screens[0].id, ctrl.gameData.gameStage]).toEqual([[EvoluEventName.BossEnd], UIID.UITips, Preparation]);
