@@ -1,3 +1,4 @@
+import { engine } from '@/engine';
 import type { Reached } from '../shared/ReachedBar';
 import type { Hero } from '../shooter/rules/Hero';
 import { Basic } from '../shooter/rules/rows';
@@ -24,7 +25,13 @@ export class BTY_UIGame extends ShooterGame<RescueBattle> {
     super.begin();
     street.onShake = () => this.onScreenShake(battle.tables.getParam(Basic.quake));
     street.begin(battle);
+    engine.on('resize', this.widen, this);
     battle.start();
+  }
+
+  /** The gang comes in at the present upper edge. */
+  private widen(): void {
+    this.battle.top = engine.view.height / 2;
   }
 
   protected override reached(): Reached {

@@ -1,5 +1,5 @@
 import { playGame } from '@tools/soak/playGames';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { engine, Label } from '@/engine';
 import { type BaseUI, UIMgr } from '@/framework';
 import { settled } from '@/host/HeadlessHost';
@@ -126,6 +126,14 @@ it('the king’s bar stays at the window’s upper edge', async () => {
   const { worldY } = node;
   resize(1500);
   expect(node.worldY).toBe(worldY + 166);
+});
+
+it('the gang comes in at the upper edge of a window that has grown, too', async () => {
+  const { battle } = await enter<BTY_UIGame>('BTY');
+  resize(1500);
+  const came = vi.spyOn(battle.street, 'came');
+  while (!came.mock.calls.length) await pass(1);
+  expect(came.mock.calls[0]![0].y).toBeCloseTo(750, -1);
 });
 
 it('the gear dragon never begins without a gear that makes soldiers', async () => {

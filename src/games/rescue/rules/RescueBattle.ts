@@ -37,7 +37,7 @@ export class RescueBattle extends ShooterBattle {
   constructor(
     tables: BTY_DataMgr,
     /** The upper edge, where they come in. */
-    readonly top = engine.view.height / 2,
+    public top = engine.view.height / 2,
   ) {
     super(tables);
     this.maxHp = this.nowHp = tables.getParam(Street.wallHp);
