@@ -195,10 +195,10 @@ export class DragonCtrl extends BaseCtrl {
     if (!fire) {
       const look = this.fireListNode.addChild(instantiate(edge % 2 === 1 ? this.fire1 : this.fire2));
       look.name = `fireNode${lap}_${edge}`;
-      look.setPosition(wall.x, wall.y);
       fire = look.getComponent(Candles)!;
       this.fires.set(wall, fire);
     }
+    fire.node.setPosition(wall.x, wall.y);
     fire.show(edge, length);
   }
 

@@ -60,7 +60,8 @@ export class GameSpawnCtrl extends BaseCtrl {
     GameSpawnCtrl.instance = this;
     const { width, height } = engine.view;
     this.game = new SwordsGame(RSD_DataMgr.getInstance(), width, height, this.areas, () => engine.random());
-    this.game.clearHeight = 2 * belowTop(0);
+    this.fit();
+    engine.on('resize', this.fit, this);
     this.game.wood.view = {
       treeAdded: (tree) => this.addTree(tree),
       treeStruck: (tree, isHeard) => this.strike(tree, isHeard),
@@ -73,6 +74,10 @@ export class GameSpawnCtrl extends BaseCtrl {
       setBuffWindow: (treasure) => this.setBuffWindow(treasure),
       over: (isWon) => this.showResult(isWon),
     };
+  }
+
+  private fit(): void {
+    this.game.resize(engine.view.height, 2 * belowTop(0));
   }
 
   /** The gifts' pictures are there when the first one comes. */

@@ -29,6 +29,20 @@ it('winds inwards until nothing is left of the spiral', () => {
   expect(calm.head.x).toBeCloseTo(0);
 });
 
+it.each([
+  [1334, 1700],
+  [1700, 1334],
+])('winds at the edges of a window that was %i high and is %i now, round whoever was in his middle', (before, now) => {
+  const span = (one: Dragon) => {
+    const heights = Array.from({ length: 240 }, (_, part) => one.place(part)!.y);
+    return [Math.min(...heights), Math.max(...heights)].map(Math.round);
+  };
+  const [calm, child] = [dragon(100, 70, before), { x: 0, y: before / 2 - 250 }];
+  calm.resize(now, child);
+  expect(span(calm)).toEqual(span(dragon(100, 70, now)));
+  expect(child.y).toBeLessThan(now / 2 - 230);
+});
+
 it('bears nine segments for each unit, 0.2 s apart, and then the tail', () => {
   const young = dragon(2);
   const births: number[] = [];

@@ -73,7 +73,7 @@ export class Dragon {
     /** From the head to the tail. */
     readonly units: Unit[],
     private readonly width: number,
-    private readonly height: number,
+    private height: number,
     private readonly dt: number,
   ) {
     this.length = units.length;
@@ -176,6 +176,26 @@ export class Dragon {
       x: Math.max(0, this.width / 2 - 50 - lap * SHRINK),
       y: Math.max(0, this.height / 2 - 50 - lap * SHRINK),
     };
+  }
+
+  /** How far the lap reaches up or down, on the side of this place. */
+  private reach({ y, lap }: Vec2 & { lap: number }): number {
+    return Math.max(1, this.half(lap).y - (y > 0 ? NOTCH : 0));
+  }
+
+  /** The window has another height: each lap keeps to its edges, and the child to its place within the last one. */
+  resize(height: number, child: Vec2): void {
+    const inside = { ...child, lap: this.head.lap };
+    const places = [...this.trail, ...this.walls, inside];
+    const reaches = places.map((place) => this.reach(place));
+    for (const wall of this.walls) if (wall.edge % 2 === 0) wall.length += height - this.height;
+    this.height = height;
+    places.forEach((place, i) => {
+      const reach = reaches[i]!;
+      place.y += (this.reach(place) - reach) * Math.max(-1, Math.min(1, place.y / reach));
+    });
+    child.y = inside.y;
+    this.stretchWall();
   }
 
   // ---------------------------------------------------------------------------------------------- fire

@@ -76,7 +76,7 @@ export class SwordsGame {
   constructor(
     readonly tables: RSD_DataMgr,
     readonly width: number,
-    readonly height: number,
+    public height: number,
     areas: readonly Area[] = [],
     readonly random: () => number = Math.random,
     public gameLevel = 1,
@@ -92,6 +92,17 @@ export class SwordsGame {
     this.ring = new SwordRing(this);
     this.role = new Role(this);
     this.wood.updatePlayerTile(this.role);
+  }
+
+  /** The window has another height, and `clear` of it between a phone's camera and its rounded corners. */
+  resize(height: number, clear: number): void {
+    const { camera, role, dragon, wood } = this;
+    const child = { x: role.x - camera.x, y: role.y - camera.y };
+    dragon?.resize(clear, child);
+    role.y = camera.y + child.y;
+    this.height = height;
+    this.clearHeight = clear;
+    wood.resize(height, camera);
   }
 
   /** While the dragon is there. */

@@ -130,6 +130,13 @@ export class Wood {
       for (let c = col - w - 2; c <= col + w + 1; c++) this.window.add(this.onInfo(r, c));
   }
 
+  /** The window has another height. */
+  resize(height: number, middle: Vec2): void {
+    this.viewSize.height = height;
+    this.place = '';
+    this.updatePlayerTile(middle);
+  }
+
   /** `keeps`: what is out of sight stays. `count`: swords of a new find. */
   step(dt: number, keeps: boolean, count: number): void {
     for (const cell of this.regrowing) this.grow(cell, dt);
