@@ -23,8 +23,9 @@ export class TypingField implements TextField {
     field.enterKeyHint = 'done';
     if (options.maxLength > 0) field.maxLength = options.maxLength;
     field.value = options.text;
-    field.style.left = `${at.x}px`;
-    field.style.top = `${at.y}px`;
+    // Shares of the page: a keyboard may take half of it, and a field beyond the edge would pull the game along.
+    field.style.left = `${(100 * at.x) / page.clientWidth}%`;
+    field.style.top = `${(100 * at.y) / page.clientHeight}%`;
     field.addEventListener('input', () => options.onChange(field.value));
     field.addEventListener('blur', () => this.finish(false));
     field.addEventListener('keydown', (event) => this.onKey(event as KeyboardEvent));
