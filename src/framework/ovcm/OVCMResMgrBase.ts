@@ -36,7 +36,8 @@ export class OVCMResMgrBase extends OVCMSingleBase {
   addBlockTouchEvent(name: string, seconds = Number.NaN, parent: Node | null = null): void {
     const under = parent?.isValid ? parent : engine.canvas;
     const cover = new Node(name);
-    cover.setSize(engine.view.width, engine.view.height);
+    // The window may grow meanwhile.
+    cover.setSize(engine.view.width, 2 * engine.view.height);
     cover.addComponent(BlockInput);
     under.addChild(cover, TOP_ORDER);
     if (!Number.isNaN(seconds)) engine.scheduler.scheduleOnce(() => cover.destroy(), cover, seconds);

@@ -154,6 +154,9 @@ it('covers a panel for a while, and makes the icon root anew when it was destroy
   expect(panel.children).toHaveLength(1);
   await runHeadless(0.2);
   expect([panel.children.length, engine.canvas.getChildByName('stays') !== null]).toEqual([0, true]);
+  engine.host.view = () => ({ width: 750, height: 1700 });
+  engine.resize();
+  expect(engine.canvas.getChildByName('stays')!.hits(375, 65)).toBe(true);
   shared.removeBlockTouchEvent('stays', panel);
   shared.removeBlockTouchEvent('stays');
   expect(engine.canvas.getChildByName('stays')).toBeNull();
