@@ -49,9 +49,11 @@ export class GuideGearGameGrid extends GuideGearBase {
     step.clickType = emVentrelGuideType.Guide_Move;
     step.showHand = row.ReplaceFinger === 1;
     const { measure } = step;
+    // The gear itself may be in the player's hand, or on its way back.
+    const home = gear.parent!;
     step.measure = () => {
       measure();
-      step.moveStartPos = gear.worldPosition;
+      step.moveStartPos = home.worldPosition;
       step.moveEndPos = grid.gridMap!.getGridWorldPos(cell);
     };
     step.measure();

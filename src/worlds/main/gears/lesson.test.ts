@@ -79,6 +79,20 @@ describe('the first lessons', () => {
     expect(idAt(7)).toBe(6);
   });
 
+  it('show the way from the shop, also when the window has changed with the gear in the hand', async () => {
+    await openBoard({ lesson: true });
+    for (let i = 0; i < 10 && !step(); i++) await runHeadless(0.2);
+    const beside = { x: 375, y: 700 };
+    await lift(step()!.moveStartPos, beside);
+    engine.touch('cancel', 1, beside.x, beside.y);
+    engine.host.view = () => ({ width: 750, height: 1700 });
+    engine.resize();
+    await runHeadless(0.6);
+    const { moveStartPos, moveEndPos } = step()!;
+    await drag(moveStartPos, moveEndPos, 0.6);
+    expect(idAt(7)).toBe(6);
+  });
+
   it('can be finished from wherever a player has strayed, in any battle', async () => {
     const random = seededRandom(11);
     const any = (): Vec2 => ({ x: random() * 750, y: random() * 1334 });
