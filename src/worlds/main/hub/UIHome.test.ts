@@ -235,11 +235,12 @@ describe('around battles', () => {
     expect([home(), shown(), steps]).toEqual([[true, true, true, true], [HubTab.Home, 'ndMain'], [8]]);
   });
 
+  // Somebody may have turned to another tab while the dungeon's screen came.
   it.each([
-    [EvoluEventName.DailyDungeonsStart, EvoluEventName.DailyDungeonsEnd, 1],
-    [EvoluEventName.BossStart, EvoluEventName.BossEnd, 4],
-  ])('%s leads from the dungeon tab to the lane and back', async (start, end, dungeon) => {
-    choose(HubTab.Dungeons);
+    [EvoluEventName.DailyDungeonsStart, EvoluEventName.DailyDungeonsEnd, 1, HubTab.Dungeons],
+    [EvoluEventName.BossStart, EvoluEventName.BossEnd, 4, HubTab.Cards],
+  ])('%s leads to the lane and back to the dungeon tab', async (start, end, dungeon, from) => {
+    choose(from);
     send(start, dungeon, 1);
     await runHeadless(0.4);
     expect([home()[0], shown()]).toEqual([false, [HubTab.Dungeons, 'ndMain']]);

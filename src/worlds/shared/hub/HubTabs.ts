@@ -32,7 +32,7 @@ export class HubTabs {
     return this.bar.node.getChildByName(tab)!;
   }
 
-  private check(tab: HubTab): void {
+  check(tab: HubTab): void {
     this.node(tab).getComponent(Toggle)!.isChecked = true;
   }
 

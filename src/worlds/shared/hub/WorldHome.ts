@@ -334,8 +334,10 @@ export abstract class WorldHome extends BaseUI {
     if (this.bg2) fade(this.bg2, isIdle, wasSeen);
   }
 
-  private leave(): void {
+  private leave(tab = this.tabs.chosen): void {
     this.isAway = true;
+    // Another one may have been tapped while the way into the battle was still opening.
+    this.tabs.check(tab);
     // A screen that could not be had must not hold up the others for ever.
     this.told = undefined;
     this.togCon.show(false);
@@ -353,7 +355,7 @@ export abstract class WorldHome extends BaseUI {
   }
 
   startGame(): void {
-    this.leave();
+    this.leave(HubTab.Home);
   }
 
   endGame(): void {
@@ -381,7 +383,7 @@ export abstract class WorldHome extends BaseUI {
 
   /** Daily dungeon and boss dungeon. They are entered from their tab, which the player returns to. */
   onDailyDungeonsStart(dungeonId: number): void {
-    this.leave();
+    this.leave(HubTab.Dungeons);
     this.ndMain.node.active = true;
     if (this.ndDungeonsNew) this.ndDungeonsNew.active = false;
     this.showLandscape(dungeonId);
