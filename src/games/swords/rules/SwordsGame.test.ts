@@ -213,6 +213,19 @@ describe('a fight', () => {
     expect([game.gameStatus, endings]).toEqual([GameStatus.Over, [true]]);
   });
 
+  it('gives time to choose the gift out of its last pillow, before the next evening', () => {
+    const game = startFight();
+    Object.assign(game.dragon!.units.at(-1)!, { treasure: '1' });
+    game.view.setBuffWindow = () => {
+      game.chooseBuff = game.dragon!.units.length === 0;
+    };
+    killAll(game);
+    play(game, 5);
+    game.chooseBuff = false;
+    play(game, 0.2);
+    expect([game.gameStatus, game.timeFloor]).toEqual([GameStatus.Collect, 30]);
+  });
+
   it('stands still for child and dragon while a gift is chosen, and nobody is hurt', () => {
     const game = startFight();
     play(game, 12);

@@ -169,8 +169,17 @@ export class SwordsGame {
     this.dragon = null;
     this.role.dragonHPArr = [];
     this.dragonView.changed?.();
+    this.goOn();
+  }
+
+  /** On to the next evening, or to the end: the gift out of the last pillow is chosen in peace. */
+  private goOn(): void {
     this.later(REST, () => {
       if (this.gameStatus === GameStatus.Over) return;
+      if (this.chooseBuff) {
+        this.goOn();
+        return;
+      }
       this.isFight = this.isEnterBossFight = false;
       if (this.gameLevel === LEVELS) {
         this.end(true);
