@@ -194,7 +194,8 @@ export class VentrelGearCtrl extends BoardPart {
     if (this.isWatching || stage === EvoluGameStage.End) return;
     const goOn = (): void => {
       this.isWatching = false;
-      this.sendEvent(world.events.GameStateToggle, stage);
+      // Whatever else had halted it lets it go by itself, perhaps before the host answers.
+      if (stage === EvoluGameStage.Start) this.sendEvent(world.events.GameStateToggle, stage);
     };
     this.isWatching = true;
     this.sendEvent(world.events.GameStateToggle, EvoluGameStage.Suspend);

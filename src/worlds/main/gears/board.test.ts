@@ -210,6 +210,16 @@ describe('the shop', () => {
     expect([waiting().length, mainBoard.grid.getVideoGears()]).toEqual([0, []]);
   });
 
+  it('may let the battle go on before the video for a gear has answered', async () => {
+    put(MELEE, 5, emGridBornState.Video);
+    await runHeadless(0.1);
+    const video = vi.spyOn(mainGears, 'playVideo').mockImplementationOnce(() => {});
+    await tap(AT.cell(5));
+    await tap(AT.play);
+    video.mock.lastCall![1]!();
+    expect(stage()).toBe(EvoluGameStage.Start);
+  });
+
   it('frees a gear for a video also when its bubble had to wait for the network', async () => {
     const { content } = engine.host;
     const { module } = content;
