@@ -20,6 +20,11 @@ const host = (): PlatformManager => PlatformManager.getInstance();
 export class SdkMgr extends OVCMSingleBase {
   private videos = 0;
 
+  /** A rewarded video is on the screen. */
+  get isPlaying(): boolean {
+    return this.videos > 0;
+  }
+
   /** A reward for a video, or for a pass or ticket instead of it. Exactly one of the callbacks is called. */
   playVideo(adType: AdType | 0, ok?: Callback, fail?: Callback): void {
     const { tickets } = services;

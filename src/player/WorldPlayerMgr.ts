@@ -1,5 +1,6 @@
 import { engine } from '@/engine';
 import { EventMgr, OVCMSingleBase } from '@/framework';
+import { SdkMgr } from '@/platform';
 import { type AttributeDrugType, CardBuffType, EvoluParameter, EvoluParamsType } from './config/EvoluEnum';
 import type { TrackId } from './config/GameTrackDataEvent';
 import { PayPoint } from './config/rowIds';
@@ -208,7 +209,8 @@ export abstract class WorldPlayerMgr extends OVCMSingleBase {
 
   /** The one-second clock. */
   upTime(seconds: number): void {
-    if (this.getLoginData().passDay()) {
+    // Whoever watches a video gets what it was for on the old day yet.
+    if (!SdkMgr.getInstance().isPlaying && this.getLoginData().passDay()) {
       this.startDay();
       const { UpOtherView, UpRedPoint, UpdateDungeonView } = this.world.events;
       for (const news of [UpOtherView, UpRedPoint, UpdateDungeonView]) EventMgr.getInstance().emit(news);

@@ -43,24 +43,25 @@ export class VentrelSignData extends PlayerRecord<SignState> {
     return this.data.isMoreGetOneDay;
   }
 
-  todayIsSevenSigned(): boolean {
+  /** `now`, here and below: when the player asked for it, perhaps before a video and midnight. */
+  todayIsSevenSigned(now = engine.now()): boolean {
     const last = TimeUtils.dayNumber(this.data.sevenSignTime);
-    const day = followDay(last, TimeUtils.dayNumber());
-    if (day < last) this.data.sevenSignTime = engine.now();
+    const day = followDay(last, TimeUtils.dayNumber(now));
+    if (day < last) this.data.sevenSignTime = now;
     return day <= last;
   }
 
   /** Signs today. False, and nothing changes, when that was done already: the reward belongs to a true answer. */
-  signSeven(): boolean {
-    if (this.todayIsSevenSigned()) return false;
-    this.data.sevenSignTime = engine.now();
+  signSeven(now = engine.now()): boolean {
+    if (this.todayIsSevenSigned(now)) return false;
+    this.data.sevenSignTime = now;
     this.signDay();
     return true;
   }
 
   /** Signs the next day as well, once a day and after today's. */
-  getSevenMoreOneDay(): boolean {
-    if (!this.todayIsSevenSigned() || this.data.isMoreGetOneDay) return false;
+  getSevenMoreOneDay(now = engine.now()): boolean {
+    if (!this.todayIsSevenSigned(now) || this.data.isMoreGetOneDay) return false;
     this.data.isMoreGetOneDay = true;
     this.signDay();
     return true;

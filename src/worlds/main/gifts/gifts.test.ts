@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { Button, engine, Label, type Node } from '@/engine';
 import { CacheUtils } from '@/framework';
 import { runHeadless } from '@/host/HeadlessHost';
+import { PlatformManager, SdkMgr } from '@/platform';
 import { emVentrelUIID, enumVentrelGoodsCfg, PlayerMgr, UIID } from '@/player';
 import { startPlayer } from '@/player/testing/startPlayer';
 import { foldAngle, prizes, spin, takePrize, turnTo } from '../../shared/gifts/wheel';
@@ -150,6 +151,32 @@ describe('sign-in', () => {
     test.videos.pop()!.watched();
     expect([purse()[1], taken(sign)]).toEqual([diamonds! + 200, [1]]);
   });
+});
+
+it('a video that ends after midnight takes nothing of the new day', async () => {
+  await startScreens({ now: noon });
+  SdkMgr.getInstance().playVideo = SdkMgr.prototype.playVideo;
+  const videos: (() => void)[] = [];
+  PlatformManager.getInstance().showVideoAd = (_place, _type, watched) => void videos.push(watched);
+  const watchOverMidnight = async (button: Node, night: number) => {
+    await wait((noon - engine.now()) / 1000 + (12 + 24 * night) * HOUR - 10);
+    button.emit('click');
+    await wait(20);
+    videos.pop()!();
+    await wait(1);
+  };
+  const signData = player().getSignData();
+  const sign = await openScreen<UIVentrelSign>(emVentrelUIID.UISign);
+  sign.btnGet.emit('click');
+  await watchOverMidnight(sign.btnGetOnceMore, 0);
+  expect([signData.getSevenSignDay(), sign.btnGet.active]).toEqual([2, true]);
+  await watchOverMidnight(sign.btnGetDouble, 1);
+  expect([signData.getSevenSignDay(), sign.btnGet.active]).toEqual([3, true]);
+  const wheel = await openScreen<UIVentrelTurntable>(UIID.UIVentrelTurntable);
+  wheel.btnTrun.emit('click');
+  await runHeadless(5);
+  await watchOverMidnight(wheel.btnTrun, 2);
+  expect(signData.getLuckyNumValue()).toBe(0);
 });
 
 it('a potion works for its time, and every so many videos raise it', async () => {

@@ -1,4 +1,4 @@
-import { type Node, Sprite, type SpriteFrame, tween } from '@/engine';
+import { engine, type Node, Sprite, type SpriteFrame, tween } from '@/engine';
 import { AudioMgr, BaseUI, labelOf, services, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId, enumVentrelGoodsCfg } from '@/player';
@@ -40,8 +40,8 @@ export abstract class DailySign extends BaseUI {
   override start(): void {
     this.btnClose.on('click', this.closeUI, this);
     this.btnGet.on('click', () => this.sign.todayIsSevenSigned() || this.onSignHandler(1), this);
-    this.btnGetDouble.on('click', () => watchVideo(this.world, 'sign', () => this.onSignHandler(2)), this);
-    this.btnGetOnceMore.on('click', () => watchVideo(this.world, 'signMore', () => this.onSignHandler(1)), this);
+    this.btnGetDouble.on('click', () => this.watch('sign', 2), this);
+    this.btnGetOnceMore.on('click', () => this.watch('signMore', 1), this);
     this.addEvent(this.world.events.UpOtherView, this.refresh);
     this.initSigns();
     this.refresh();
@@ -55,11 +55,16 @@ export abstract class DailySign extends BaseUI {
     return this.node.getChildByPath(`root/days/${day}`);
   }
 
-  /** Signs today, or the extra day if today is signed, and pays it so many times. */
-  onSignHandler(times: number): void {
+  private watch(video: 'sign' | 'signMore', times: number): void {
+    const now = engine.now();
+    watchVideo(this.world, video, () => this.onSignHandler(times, now));
+  }
+
+  /** Signs today, or the extra day if today is signed, and pays it so many times. `now`: when the player asked for it. */
+  onSignHandler(times: number, now?: number): void {
     const { world } = this;
     const place = (day: number) => (this.isValid ? this.cell(day)?.getChildByName('icon')?.worldPosition : undefined);
-    const signed = signDay(world, times, place);
+    const signed = signDay(world, times, place, now);
     if (!signed) return;
     if (supplyOf(world, signed.reward[0])) services.tip('获得奖励成功');
     if (!this.isValid) return;

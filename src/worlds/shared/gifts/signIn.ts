@@ -13,9 +13,14 @@ interface SignedDay {
 }
 
 /** Signs today, or the extra day if today is signed, and pays it so many times. Nothing when both were signed. */
-export function signDay(world: GiftWorld, times: number, from?: (day: number) => Vec2 | undefined): SignedDay | null {
+export function signDay(
+  world: GiftWorld,
+  times: number,
+  from?: (day: number) => Vec2 | undefined,
+  now?: number,
+): SignedDay | null {
   const sign = world.player.getSignData();
-  if (!sign.signSeven() && !sign.getSevenMoreOneDay()) return null;
+  if (!sign.signSeven(now) && !sign.getSevenMoreOneDay(now)) return null;
   const day = sign.getSevenSignDay();
   const [kind, amount] = signRewards(world)[day - 1] ?? [0, 0];
   const reward: Goods = [kind, Math.floor(amount * times)];
