@@ -18,7 +18,7 @@ export class VudUzEvolutionApp extends SubGame {
     screens: UIVudUzEvolutionCF,
     sounds: VudUz_AudioCF,
     first: emVudUzEvolutionUIID.UIGame,
-    others: [emVudUzEvolutionUIID.UISetting, emVudUzEvolutionUIID.UITop],
+    others: [emVudUzEvolutionUIID.UIResult, emVudUzEvolutionUIID.UISetting, emVudUzEvolutionUIID.UITop],
   };
 
   static get instance(): VudUzEvolutionApp {
