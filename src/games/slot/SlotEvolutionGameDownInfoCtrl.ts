@@ -89,7 +89,7 @@ export class SlotEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<S
   override start(): void {
     this.btnDice.on('touchend', this.onClickDice, this);
     this.bets.forEach((button, i) => {
-      button.on('touchend', () => this.onClickMultiple(i + 1), this);
+      button.on('touchend', () => this.gameData && this.onClickMultiple(i + 1), this);
     });
     const debug = (button: Node, act: () => void) => button.on('touchend', () => this.canClickDebug && act(), this);
     debug(this.btnEvo, () => this.gameData.doUpgradeBase());
