@@ -13,6 +13,7 @@ export const STYLE = `
   position: relative; min-width: calc(250 * var(--u)); height: calc(104 * var(--u)); padding: 0 calc(30 * var(--u)) calc(9 * var(--u));
   border: calc(5 * var(--u)) solid #3a2618; border-radius: calc(30 * var(--u)); background: var(--face);
   box-shadow: inset 0 calc(-9 * var(--u)) var(--lip); font: inherit; font-size: calc(38 * var(--u)); cursor: pointer;
+  animation: standin-deaf .3s; /* The second tap of a double tap was meant for the game. */
 }
 .standin button::before {
   content: ''; position: absolute; left: 12%; right: 16%; top: calc(7 * var(--u)); height: calc(5 * var(--u));
@@ -34,6 +35,7 @@ export const STYLE = `
 @keyframes standin-turn { to { transform: rotate(360deg); } }
 @keyframes standin-blink { 0%, 94%, 100% { transform: scaleY(1); } 97% { transform: scaleY(.1); } }
 @keyframes standin-pop { 0% { transform: scale(.7); opacity: 0; } 70% { transform: scale(1.05); opacity: 1; } 100% { transform: scale(1); } }
+@keyframes standin-deaf { from, to { pointer-events: none; } }
 @keyframes standin-fade { from { opacity: 0; } }
 @keyframes standin-bob { 50% { transform: translateY(calc(-14 * var(--u))) rotate(1deg); } }
 

@@ -133,6 +133,24 @@ test('a world that went with an old release is offered by a restart, and nothing
   expect(await gold(page)).toBe(before);
 });
 
+test('the second tap of a double tap on a price does not answer what the first one has asked', async () => {
+  const { page, player } = await openHub();
+  await player.tap(STORE);
+  const answers = page.evaluate(
+    () =>
+      new Promise<boolean>((resolve) => {
+        new MutationObserver(() => {
+          const button = document.querySelector('.standin .no');
+          const { x, y, width, height } = button?.getBoundingClientRect() ?? new DOMRect();
+          if (button) resolve(document.elementFromPoint(x + width / 2, y + height / 2) === button);
+        }).observe(document.body, { childList: true, subtree: true });
+      }),
+  );
+  await tapWhenOpen(player, 'UIStore', 'root/rootAd/item1/btnGet');
+  expect(await answers).toBe(false);
+  await page.locator('.standin .no').click();
+});
+
 test.each([
   ['between the payment and its goods', true],
   ['when the goods have just come', false],
