@@ -52,7 +52,7 @@ it('knows what happened while it was hidden', async () => {
   expect([top.node.active, top.diamondNum.text]).toEqual([true, '0']);
 });
 
-it('stays away when it comes after the beginning of a battle', async () => {
+it('stays away from a battle, also when it comes late or cards are closed over it', async () => {
   const { home } = await openHome();
   const screens = UIMgr.getInstance();
   const isSeen = () => screens.getUIById<UITop>(UIID.UITop)?.node.active;
@@ -60,6 +60,8 @@ it('stays away when it comes after the beginning of a battle', async () => {
   home.ndMain.node.getChildByPath('ndPreDown/btnStart')!.emit('click');
   screens.openUI(UIID.UITop, UIID.UIHome);
   await runHeadless(0.5);
+  expect(isSeen()).toBe(false);
+  EventMgr.getInstance().emit(emVentrelEvent.ShowUITop, true);
   expect(isSeen()).toBe(false);
   EventMgr.getInstance().emit(EvoluEventName.GameEnd);
   expect(isSeen()).toBe(true);

@@ -42,7 +42,7 @@ export abstract class WorldTop extends BaseUI {
   /** It may be told to hide before it has started. */
   override onLoad(): void {
     this.addEvent(this.world.events.ShowUITop, (isShown: boolean) => {
-      this.node.active = isShown;
+      this.node.active = isShown && !LaneCtrl.instance?.gameData.isOpen;
     });
   }
 
