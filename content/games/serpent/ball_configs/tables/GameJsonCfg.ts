@@ -43,7 +43,7 @@ const levels = Array.from(
   { length: BOXES + 1 },
   (_, i): TowerRound => ({
     round: i + 1,
-    dragonHp: [40, 90][i] ?? Math.round((175 * 1.088 ** i) / 5) * 5,
+    dragonHp: [40, 90][i] ?? Math.round((193 * 1.088 ** i) / 5) * 5,
     buffType: doorOf(i + 1),
     buff1: i < 10 ? EARLY : i < 24 ? MIDDLE : LATE,
   }),
