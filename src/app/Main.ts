@@ -24,7 +24,7 @@ const LOADING = 'UILoading';
 const ABOVE_SCREENS = 9999;
 /** Over everything while another world comes: what begins now would end with the world that is left. */
 const BLOCKER = 'world_on_its_way';
-/** Milliseconds after which a world that says nothing is given up. */
+/** Milliseconds after which a world of which nothing comes is given up. */
 const LONGEST_SWITCH = 30_000;
 /** Frames until it is known what the hub shows, and milliseconds that its last pictures are waited for. */
 const FIRST_LOOK = 2;
@@ -141,7 +141,7 @@ export class Main extends Component {
   enterWorld(id: WorldId): void {
     if (this.isSwitching || id === PlayerMgr.getInstance().getWorldID() || !WorldId[id]) return;
     this.isSwitching = true;
-    OVCMResMgrBase.getInstance().addBlockTouchEvent(BLOCKER, LONGEST_SWITCH / 1000);
+    OVCMResMgrBase.getInstance().addBlockTouchEvent(BLOCKER);
     // The goose world has a loading screen of its own.
     if (id !== WorldId.goose) this.showWorldLoading(true);
     if (id === WorldId.main) this.returnToMainWorld();
