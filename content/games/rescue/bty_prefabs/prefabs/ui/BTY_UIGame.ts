@@ -12,7 +12,7 @@ import {
   shots,
 } from '@content/games/shared/shooters/parts/hud';
 import { teamButton } from '@content/games/shared/shooters/parts/team';
-import { box } from '@content/interface/kit';
+import { box, picture } from '@content/interface/kit';
 import { at, part, prefab, Skeleton } from '@/engine';
 import { BTY_mateCtrl } from '@/games/rescue/BTY_mateCtrl';
 import { BTY_UIGame } from '@/games/rescue/BTY_UIGame';
@@ -39,7 +39,14 @@ export default prefab(() =>
       'field',
       { w: 750, h: 1334 },
       street(),
-      sprite('sprBgSup', 'field/street'),
+      sprite(
+        'sprBgSup',
+        'field/street',
+        {},
+        // The tallest windows look further: there street and lawn go on.
+        sprite('further', 'field/street', { y: 1689, scaleY: -1 }),
+        picture('bar/white', { name: 'lawn', w: 790, h: 300, y: -994, tint: 0xa9d67c }),
+      ),
       scenery('rail', 'wall/rail', 820, 34, 0, STREET.row - 13),
       comers(),
       shots(),
