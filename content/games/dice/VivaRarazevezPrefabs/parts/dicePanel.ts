@@ -54,7 +54,7 @@ export const dicePanel = (): NodeDesc =>
       dents: [1, 2, 3].map((i) => at(`dent${i}`)),
       gate: { x: -LANE.gateX, y: LANE.gateY + LIFT },
     }),
-    node('bed', { y: EDGE - 380 }, part(Sprite, { frame: picture('bed'), sizeMode: 'raw' })),
+    node('bed', { y: EDGE - 432 }, part(Sprite, { frame: picture('bed'), sizeMode: 'raw' })),
     DICE.x.map((x, i) => node(`dent${i + 1}`, { x, y: DICE.y - 88 }, part(Sprite, { frame: picture('dent') }))),
     alarmClock(),
     DICE.x.map(die),

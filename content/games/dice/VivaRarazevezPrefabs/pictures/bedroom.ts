@@ -2,11 +2,11 @@ import { group, picture } from '@content/interface/draw/svg';
 import type { Picture } from '@tools/build/types';
 import { clockBody, clockFill, clockRing, clockTicks, dent, greatBed } from '../draw/bedroom';
 
-const HEIGHT = 920;
+const HEIGHT = 1024;
 const ABOVE = 80;
 
 export default {
-  // Its middle lies 380 below the lane's lower edge.
+  // Its middle lies 432 below the lane's lower edge.
   bed: {
     ...picture(750, HEIGHT, group(0, -HEIGHT / 2 + ABOVE, greatBed(HEIGHT - ABOVE)), { trim: false }),
     scale: 1.5,
