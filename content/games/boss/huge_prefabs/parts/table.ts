@@ -40,8 +40,14 @@ const PLACES = { edge: 50, blow: -205, party: TABLE.party + LINE, bar: -518 };
 
 /** The king behind his table, and what his roar looks like. */
 export const hall = (): NodeDesc[] => [
-  sprite('skyBG', 'field/sky', { y: 100 }),
-  sprite('ground', 'field/table', { y: PLACES.edge - 470 }),
+  sprite('skyBG', 'field/sky', { y: 260 }),
+  sprite(
+    'ground',
+    'field/table',
+    { y: PLACES.edge - 470 },
+    // The tallest windows look further: there it goes on mirrored.
+    sprite('beyond', 'field/table', { y: -939, scaleY: -1 }),
+  ),
   sprite('lieheng', 'blow/crack', { y: PLACES.blow, active: false }),
   node(
     'pic',
