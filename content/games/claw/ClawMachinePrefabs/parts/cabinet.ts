@@ -1,4 +1,4 @@
-import { bar, box, button, icon, iconButton, stretched, text } from '@content/interface/kit';
+import { bar, box, button, icon, iconButton, picture, stretched, text } from '@content/interface/kit';
 import { at, Label, Mask, type NodeDesc, node, part, pic, prefabRef, Skeleton, Sprite, skel } from '@/engine';
 import { BaseButton } from '@/framework';
 import { ClawMachine_buttonCtrl } from '@/games/claw/ClawMachine_buttonCtrl';
@@ -102,6 +102,8 @@ export const cabinet = (): NodeDesc =>
     node('middle', paneProps(), part(Mask), hand()),
     clawPicture('cabinet/glass', { y: MIDDLE }),
     clawPicture('cabinet/frame', { y: MIDDLE }),
+    // The tallest windows look further: there its wood goes on.
+    picture('bar/white', { name: 'foot', w: 746, h: 300, y: MIDDLE - 649, tint: 0xc98846 }),
     testButtons(),
   );
 

@@ -131,7 +131,7 @@ export const slotPanel = (): NodeDesc =>
     ),
     node(
       'counter',
-      { w: 750, h: 420, y: EDGE - 450 - 210 },
+      { w: 750, h: 600, y: EDGE - 450 - 300 },
       part(Sprite, { frame: picture('counter'), type: 'sliced', sizeMode: 'custom' }),
     ),
     image('leftovers', 'leftovers', { y: -756 }),
