@@ -18,16 +18,18 @@ import { LatePicture } from '@/worlds/shared/hub/LatePicture';
 const NAME = 'ndDungeonsNew';
 const LEFT = -316;
 const FLOOR = 0x6d62a3;
+const CEILING = 0x2c2750;
 
 const drawing = (path: string) => [part(Sprite), part(LatePicture, { bundle: 'prefabs', path: `dungeon/${path}` })];
 
-/** Keeps touches from the home screen; the floor goes on below the picture. */
+/** Keeps touches from the home screen; ceiling and floor go on beyond the picture. */
 const cave = (): NodeDesc =>
   node(
     'ground',
     { w: 750, h: 3000 },
     part(BlockInput),
     picture('bar/white', { name: 'floor', w: 750, h: 3000, tint: FLOOR, type: 'simple' }),
+    picture('bar/white', { name: 'ceiling', w: 750, h: 600, y: 1124, tint: CEILING }),
     node('cave', {}, drawing('cave')),
   );
 
