@@ -59,9 +59,23 @@ export const gearInTheHills = (): Item[] => [
   homeFigure({ x: 14, y: 272, offset: 60 }, part(HomeGear, { gear: at('gear'), ...figureFields(LINES) })),
 ];
 
+/**
+ * "ndBg", the age's landscape. The highest windows look over its edges: there its sky goes on mirrored, and its lowest
+ * part comes again.
+ */
+export const backdrop = (fields: Partial<HubLandscape> = {}): NodeDesc =>
+  node(
+    'ndBg',
+    {},
+    part(Sprite),
+    part(HubLandscape, fields),
+    node('above', { y: 1649, scaleY: -1 }, part(Sprite)),
+    node('below', { y: -156 }, part(Sprite, { type: 'filled', fillDir: 'vertical', fillRange: 157 / 1650 })),
+  );
+
 /** "ndBg" and, over it, "bg2": the age's landscape, what passes by in it, and what a world puts there. */
 export const landscape = (...things: Item[]): NodeDesc[] => [
-  node('ndBg', {}, part(Sprite), part(HubLandscape, { life: at('../bg2', Skeleton) })),
+  backdrop({ life: at('../bg2', Skeleton) }),
   node('bg2', {}, part(Skeleton), things),
 ];
 

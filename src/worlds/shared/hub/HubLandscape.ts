@@ -12,18 +12,19 @@ export class HubLandscape extends BaseCtrl {
   private name = '';
 
   show(name: string, { bundle, still, moving }: Landscapes, cycle = 1): void {
-    this.node.tint = LIGHT[cycle - 1] ?? LIGHT[0]!;
-    if (this.life) this.life.node.tint = this.node.tint;
+    const pictures = this.node.getComponentsInChildren(Sprite);
+    const { life } = this;
+    for (const { node } of life ? [...pictures, life] : pictures) node.tint = LIGHT[cycle - 1] ?? LIGHT[0]!;
     if (name === this.name) return;
     this.name = name;
-    const sprite = this.getComponent(Sprite)!;
+    const draw = (frame: SpriteFrame): void => {
+      for (const picture of pictures) picture.frame = frame;
+    };
     // What is in memory already is seen at once.
-    sprite.frame = assets.getBundle(bundle)?.get(still + name, SpriteFrame) ?? sprite.frame;
+    const ready = assets.getBundle(bundle)?.get(still + name, SpriteFrame);
+    if (ready) draw(ready);
     const isWanted = () => name === this.name;
-    this.loadLasting(bundle, still + name, SpriteFrame, isWanted, (frame) => {
-      sprite.frame = frame;
-    });
-    const { life } = this;
+    this.loadLasting(bundle, still + name, SpriteFrame, isWanted, draw);
     if (!life || moving === undefined) return;
     this.loadLasting(bundle, moving + name, SkeletonData, isWanted, (data) => {
       life.data = data;

@@ -5,9 +5,10 @@ import { battleView, corner } from '@content/main/prefabs/parts/battleView';
 import { dungeonPanel } from '@content/main/prefabs/parts/dungeonPanel';
 import { cardPanel } from '@content/main/prefabs/parts/gifts/cardPanel';
 import { type HubButton, homeFields, homeScreen, hubButtons } from '@content/main/prefabs/parts/homeScreen';
+import { backdrop } from '@content/main/prefabs/parts/hubScene';
 import { soldierPanel } from '@content/main/prefabs/parts/soldierPanel';
 import type { BossBar } from '@content/main/Troop/bossBar';
-import { at, node, part, prefab, Sprite } from '@/engine';
+import { at, part, prefab } from '@/engine';
 import { BlockSquareGameCtrl } from '@/worlds/block/battle/BlockSquareGameCtrl';
 import { BlockSquareGameEffectCtrl } from '@/worlds/block/board/BlockSquareGameEffectCtrl';
 import { UIBlockDungeonsNewCtrl } from '@/worlds/block/hub/UIBlockDungeonsNewCtrl';
@@ -15,7 +16,6 @@ import { UIBlockEvolutionAgeInfo } from '@/worlds/block/hub/UIBlockEvolutionAgeI
 import { UIBlockEvolutionAgeInfoRoleItem } from '@/worlds/block/hub/UIBlockEvolutionAgeInfoRoleItem';
 import { UIBlockSquareDrawCardCtrl } from '@/worlds/block/hub/UIBlockSquareDrawCardCtrl';
 import { UIBlockSquareHome } from '@/worlds/block/hub/UIBlockSquareHome';
-import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
 import { TopEdge } from '@/worlds/shared/hub/TopEdge';
 import { toyHeap } from '../../parts/toys';
 
@@ -33,7 +33,7 @@ export default prefab(() =>
     homeScreen(
       'BlockSquares-UIBlockSquareHome',
       {
-        landscape: [node('ndBg', {}, part(Sprite), part(HubLandscape)), toyHeap(LIFT)],
+        landscape: [backdrop(), toyHeap(LIFT)],
         battle: battleView({
           name: BATTLE,
           Ctrl: BlockSquareGameCtrl,

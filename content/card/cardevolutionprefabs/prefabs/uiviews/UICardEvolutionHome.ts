@@ -6,6 +6,7 @@ import { dungeonPanel } from '@content/main/prefabs/parts/dungeonPanel';
 import { facilityPanel } from '@content/main/prefabs/parts/facilityPanel';
 import { cardPanel } from '@content/main/prefabs/parts/gifts/cardPanel';
 import { type HubButton, homeFields, homeScreen, hubButtons } from '@content/main/prefabs/parts/homeScreen';
+import { backdrop } from '@content/main/prefabs/parts/hubScene';
 import { at, Label, type NodeDesc, node, Particles, part, pic, prefab, Skeleton, Sprite } from '@/engine';
 import { CardEvolutionGameCtrl } from '@/worlds/card/battle/CardEvolutionGameCtrl';
 import { CardEvolutionGameTopInfoCtrl } from '@/worlds/card/battle/CardEvolutionGameTopInfoCtrl';
@@ -15,7 +16,6 @@ import { UICardEvolutionAgeInfoCtrl } from '@/worlds/card/hub/UICardEvolutionAge
 import { UICardEvolutionDrawCardCtrl } from '@/worlds/card/hub/UICardEvolutionDrawCardCtrl';
 import { UICardEvolutionDungeonsNewCtrl } from '@/worlds/card/hub/UICardEvolutionDungeonsNewCtrl';
 import { UICardEvolutionHome } from '@/worlds/card/hub/UICardEvolutionHome';
-import { HubLandscape } from '@/worlds/shared/hub/HubLandscape';
 import { TopEdge } from '@/worlds/shared/hub/TopEdge';
 import { felt, foodFields, foodPanel } from '../../parts/foodPanel';
 import { footOf, LEAF, type Leaning, LOOSE } from '../../sizes';
@@ -56,7 +56,7 @@ const dust = (): NodeDesc =>
 
 /** The landscape, the house of cards, and soldiers who pass their time. */
 const landscape = (): NodeDesc[] => [
-  node('ndBg', {}, part(Sprite), part(HubLandscape)),
+  backdrop(),
   node(
     'house',
     {},
