@@ -1,5 +1,5 @@
 import type { Vec2 } from '@/engine';
-import type { GearRow } from '@/player';
+import { Gear, type GearRow } from '@/player';
 import { GameSkillType } from '../types';
 import type { WorldBattle } from './WorldBattle';
 
@@ -27,12 +27,12 @@ export const tool = { gold, meat, speed, skill };
 
 /** The tool gears. */
 export const GEAR_TOOLS: Readonly<Record<number, Tool>> = {
-  9: gold,
-  10: meat,
-  11: speed,
-  12: skill(GameSkillType.Freeze),
-  13: skill(GameSkillType.ImpactWave),
-  14: skill(GameSkillType.Sentiment),
-  15: skill(GameSkillType.Star),
-  16: skill(GameSkillType.Back),
+  [Gear.Gold]: gold,
+  [Gear.Meat]: meat,
+  [Gear.Speed]: speed,
+  [Gear.Freeze]: skill(GameSkillType.Freeze),
+  [Gear.Shock]: skill(GameSkillType.ImpactWave),
+  [Gear.Rage]: skill(GameSkillType.Sentiment),
+  [Gear.Meteor]: skill(GameSkillType.Star),
+  [Gear.Push]: skill(GameSkillType.Back),
 };
