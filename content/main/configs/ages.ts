@@ -1,6 +1,7 @@
 import type { TimeLineRow } from '@/player/tables/rows';
 import { baseName, landscapeName } from './assets';
 import { agePrice } from './curves';
+import { LEVELS } from './levels';
 
 /** Name, when it was, and what a guide would say of it: on the first visit, and when history repeats itself. */
 export const AGE_TEXTS: [name: string, time: string, info: string, again: string][] = [
@@ -23,9 +24,9 @@ const LONG_LINES = [1, 5, 9, 13];
 const LINES = 15;
 const maxLevel = (levels: Record<number, number>) => (line: number) => levels[line] ?? 41;
 
-/** Highest level of the lines that differ from 41: as shipped, and for test group D. */
-export const MAX_LEVELS = { 1: 101, 5: 97, 6: 101, 9: 101, 13: 101 };
-export const MAX_LEVELS_D = { ...MAX_LEVELS, 5: 101, 6: 41 };
+/** Highest level of the lines that differ from 41, and the same for test group D. */
+export const MAX_LEVELS = { 1: LEVELS, 5: 97, 6: LEVELS, 9: LEVELS, 13: LEVELS };
+export const MAX_LEVELS_D = { ...MAX_LEVELS, 5: LEVELS, 6: 41 };
 
 export const ageLockSpendCfg = (levels: Record<number, number>) =>
   Array.from({ length: LINES }, (_, i): TimeLineRow => {

@@ -20,7 +20,6 @@ import {
 import { gearCfg } from './gears';
 import { Goods } from './goods';
 
-export const LEVELS = 101;
 export const DAILY_LEVELS = 30;
 export const BOSSES = 10;
 
@@ -162,6 +161,7 @@ const FORCE = [
   [3.16, 5.19, 6.36, 3.38, 5.74, 4.53, 2.87],
   [2.87, 4.26, 6.28],
 ].flat();
+export const LEVELS = FORCE.length;
 
 /** What stands on the board when a level starts: gear and cell, the cells counted 1 to 18 in three rows of six. */
 const BOARDS: [gear: number, cell: number][][] = [
