@@ -6,6 +6,7 @@ export default {
   闪避: { en: 'Dodge', jp: '回避' },
   击败的敌人: { en: 'Enemies beaten', jp: '撃破数' },
   '配置错误2 :': { en: 'This battle has no plan: ', jp: 'バトルデータエラー：' },
+  '配置错误2 :0-0': { en: 'This battle has no plan: 0-0', jp: 'バトルデータエラー：0-0' },
 
   暂停: { en: 'Paused', jp: '一時停止' },
   '是否结束战斗？': { en: 'End this battle?', jp: 'バトルを終了しますか？' },

@@ -18,5 +18,6 @@ export default {
   基地血量: { en: 'Base health', jp: '基地HP' },
   每次攻击士兵数量: { en: 'Soldiers per blow', jp: '一撃で当たる数' },
   波数: { en: 'Wave ', jp: 'ウェーブ' },
+  '注意：当前使用的是本地远程配置文件': { en: 'Tables of the test server', jp: 'テストサーバーのデータを使用中' },
   '至少保留一个~': { en: 'Keep at least one', jp: '最低1つ残してください' },
 } satisfies Texts;

@@ -1,4 +1,6 @@
-import { readdirSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { filesIn, HOME } from '@tools/build/files';
 import { expect, it } from 'vitest';
 import { words } from '../goose/QQventlrecfgs/words';
 import { inAllLanguages, textCfg, textFiles } from './index';
@@ -18,6 +20,17 @@ it('has each text in all languages, with the same placeholders and marks', () =>
       expect(parts(text), `${chinese} in ${language}`).toEqual(parts(chinese));
     }
   }
+});
+
+it('has what the program says by itself', () => {
+  const said = filesIn(join(HOME, 'src'), '.ts').flatMap((file) => {
+    const code = readFileSync(join(HOME, 'src', file), 'utf8');
+    const constant = (name: string) => code.match(new RegExp(`const ${name} = '(.+)';`))?.[1];
+    return [...code.matchAll(/\b(?:T|tip)\((?:'([^']+)'|([A-Z_]+)\b)/g)].map(
+      ([, text, name]) => text ?? constant(name!),
+    );
+  });
+  expect(said.filter((text) => /\p{Script=Han}/u.test(text ?? '') && !textCfg()[text!])).toEqual([]);
 });
 
 it('knows each text that a world puts in its own way', () => {
