@@ -1,10 +1,8 @@
 import { Gear } from '@/player/config/rowIds';
-import { enumVentrelGearParameterCfg } from '@/player/config/VentrelGameEnumData';
+import { enumVentrelGearParameterCfg, enumVentrelGearType as Kind } from '@/player/config/VentrelGameEnumData';
 import type { GearLevelRow, GearRow, GuideRow, ValueRow } from '@/player/tables/rows';
 import type { Tables } from '@/player/tables/Tables';
 import { board, boardAutoExp, boardExp, decimals, diamonds, gold } from './curves';
-
-const Kind = { Pointer: 0, Strong: 1, Soldier: 2, Tool: 3 } as const;
 
 export const gearType = [
   { id: 1, Type: Kind.Pointer, Name: '指针' },
