@@ -3,7 +3,7 @@ import type { BundleIndex, ContentSource } from '@/engine';
 import type { TextureFile } from '@/engine/render/Pictures';
 import type { BrowserAudio } from './BrowserAudio';
 import type { BrowserSound } from './BrowserSound';
-import { download } from './download';
+import { download, downloadWhole } from './download';
 import { line } from './Line';
 
 /** A loaded prefab module. */
@@ -48,8 +48,8 @@ export class BrowserContent implements ContentSource {
     return index;
   }
 
-  async json(bundle: string, file: string): Promise<unknown> {
-    return JSON.parse(await (await this.fetch(bundle, file)).text());
+  json(bundle: string, file: string): Promise<unknown> {
+    return this.fetch(bundle, file, parse);
   }
 
   module(bundle: string, path: string): Promise<Module> {
@@ -58,8 +58,8 @@ export class BrowserContent implements ContentSource {
     return line.carry(load(), path);
   }
 
-  async texture(bundle: string, file: string): Promise<TextureFile> {
-    return this.decoded(await this.fetch(bundle, file));
+  texture(bundle: string, file: string): Promise<TextureFile> {
+    return this.fetch(bundle, file, (picture) => this.decoded(picture));
   }
 
   async remote(url: string): Promise<TextureFile> {
@@ -75,7 +75,7 @@ export class BrowserContent implements ContentSource {
   }
 
   audio(bundle: string, file: string): Promise<BrowserSound> {
-    return this.audioOut.provide(async () => (await this.fetch(bundle, file)).arrayBuffer());
+    return this.audioOut.provide(() => this.fetch(bundle, file, (sound) => sound.arrayBuffer()));
   }
 
   /**
@@ -113,13 +113,13 @@ export class BrowserContent implements ContentSource {
     return undefined;
   }
 
-  private async fetch(bundle: string, file: string): Promise<Blob> {
+  private async fetch<T>(bundle: string, file: string, unpack: (file: Blob) => Promise<T>): Promise<T> {
     const url = `${this.base}/${bundle}/${file}`;
     this.asked = performance.now();
-    const blob = await download(url);
+    const content = await downloadWhole(url, unpack);
     this.asked = performance.now();
     this.brought.add(url);
-    return blob;
+    return content;
   }
 
   /** The server has another release by now; what this one has not loaded yet may be gone. */
@@ -133,10 +133,12 @@ export class BrowserContent implements ContentSource {
 
   private async readCatalog(): Promise<Catalog> {
     const link = ownList();
-    const file = link ? download(link.href) : download(`${this.base}/index.json`, { cache: 'no-cache' });
-    return JSON.parse(await (await file).text()) as Catalog;
+    if (link) return (await downloadWhole(link.href, parse)) as Catalog;
+    return (await parse(await download(`${this.base}/index.json`, { cache: 'no-cache' }))) as Catalog;
   }
 }
+
+const parse = async (file: Blob): Promise<unknown> => JSON.parse(await file.text());
 
 /** A release names its list, which is on its way before any code runs. */
 const ownList = (): HTMLLinkElement | null => document.querySelector('link[rel=preload][as=fetch]');

@@ -22,6 +22,12 @@ export async function download(url: string, options: RequestInit = {}): Promise<
   }
 }
 
+/** Browsers keep a file that came damaged for ever: what can't be unpacked is compared with the server's. */
+export async function downloadWhole<T>(url: string, unpack: (file: Blob) => Promise<T>): Promise<T> {
+  const file = await download(url);
+  return unpack(file).catch(async () => unpack(await download(url, { cache: 'no-cache' })));
+}
+
 /** The server has answered that there is no such file. */
 class Refusal extends Error {}
 
