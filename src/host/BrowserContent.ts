@@ -3,7 +3,7 @@ import type { BundleIndex, ContentSource } from '@/engine';
 import type { TextureFile } from '@/engine/render/Pictures';
 import type { BrowserAudio } from './BrowserAudio';
 import type { BrowserSound } from './BrowserSound';
-import { download, downloadWhole } from './download';
+import { download, downloadWhole, Refusal } from './download';
 import { line } from './Line';
 
 /** A loaded prefab module. */
@@ -99,18 +99,23 @@ export class BrowserContent implements ContentSource {
       for (const { file } of files) {
         const url = `${this.base}/${name}/${file}`;
         if (this.brought.has(url)) continue;
-        return () => download(url, { priority: 'low' }).then(() => this.brought.add(url));
+        return () => this.keep(url);
       }
       const piece = code[name]?.find((url) => !this.brought.has(url));
-      if (piece) {
-        return async () => {
-          await download(piece, { priority: 'low' });
-          this.brought.add(piece);
-          preloadCode(piece);
-        };
-      }
+      if (piece) return () => this.keep(piece, preloadCode);
     }
     return undefined;
+  }
+
+  /** What the server refuses is gone with its release, and not asked for again. */
+  private async keep(url: string, use = (_: string): void => {}): Promise<void> {
+    try {
+      await download(url, { priority: 'low' });
+      use(url);
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+    }
+    this.brought.add(url);
   }
 
   private async fetch<T>(bundle: string, file: string, unpack: (file: Blob) => Promise<T>): Promise<T> {

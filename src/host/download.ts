@@ -29,7 +29,7 @@ export async function downloadWhole<T>(url: string, unpack: (file: Blob) => Prom
 }
 
 /** The server has answered that there is no such file. */
-class Refusal extends Error {}
+export class Refusal extends Error {}
 
 async function receive(url: string, options: RequestInit): Promise<Blob> {
   // What is in the browser's store is right, also when the server has a newer game by now.
