@@ -6,6 +6,7 @@ import { PixiRenderer } from './engine/render/PixiRenderer';
 import { LanguageMgr } from './framework';
 import { BrowserHost } from './host/BrowserHost';
 import { type NoticeText, showNotice } from './host/PageNotice';
+import { reload } from './host/reload';
 
 const page = document.getElementById('stage')!;
 /** Browsers give a lost drawing context back within moments, or never. */
@@ -31,7 +32,7 @@ async function start(): Promise<void> {
   await host.openStorage();
   if (host.storage.isNewer) {
     await showNotice(page, 'newerSave', 'tryAgain', startLanguage(host));
-    location.reload();
+    reload();
     return;
   }
   host.useLanguage(startLanguage(host)).catch((error) => engine.log.error('the fonts:', error));
@@ -89,7 +90,7 @@ async function offerRelease(host: BrowserHost): Promise<boolean> {
   engine.pause();
   const text = isReplaced ? 'newRelease' : 'notLoaded';
   const isWanted = await showNotice(page, text, 'restart', startLanguage(host), 'later');
-  if (isWanted) location.reload();
+  if (isWanted) reload();
   else engine.resume();
   misses = 0;
   return true;
@@ -108,7 +109,7 @@ async function ownSave(host: BrowserHost): Promise<void> {
     void tell(why, why === 'elsewhere' ? 'playHere' : 'goOn').then(() => {
       // It outlives the reload, so that the player is asked only once.
       history.replaceState({ playHere: true }, '');
-      location.reload();
+      reload();
     });
   };
   const isWanted = history.state?.playHere === true;
@@ -124,7 +125,7 @@ function watchPicture({ window: { canvas } }: BrowserHost): void {
   canvas.addEventListener('webglcontextlost', () => {
     timer = window.setTimeout(() => {
       engine.pause();
-      void showNotice(page, 'noPicture', 'tryAgain', startLanguage(engine.host)).then(() => location.reload());
+      void showNotice(page, 'noPicture', 'tryAgain', startLanguage(engine.host)).then(() => reload());
     }, DARK);
   });
   canvas.addEventListener('webglcontextrestored', () => clearTimeout(timer));
@@ -132,5 +133,5 @@ function watchPicture({ window: { canvas } }: BrowserHost): void {
 
 start().catch((error) => {
   engine.log.error('the game could not start:', error);
-  void showNotice(page, fault, 'tryAgain').then(() => location.reload());
+  void showNotice(page, fault, 'tryAgain').then(() => reload());
 });

@@ -1,4 +1,5 @@
 import { type HostLog, OVCMSingleBase } from '@/framework';
+import { reload } from '@/host/reload';
 import { adapterOf } from './adapters/registry';
 import { Platform } from './BasePlatform';
 import type { HostFeed, PlatformAdapter } from './PlatformAdapter';
@@ -168,7 +169,7 @@ export class PlatformManager extends OVCMSingleBase {
   /** Starts the program anew. */
   restart(): void {
     if (this.currentPaltform?.restart) this.currentPaltform.restart();
-    else globalThis.location?.reload();
+    else reload();
   }
 
   exit(): void {
