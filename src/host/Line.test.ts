@@ -42,3 +42,16 @@ it('is tried by one request for all who wait, less and less often', async () => 
   await vi.advanceTimersByTimeAsync(0);
   expect(back).toHaveBeenCalledTimes(50);
 });
+
+it('what stays missing is asked for less and less often, whatever else comes', async () => {
+  isAway = false;
+  let asked = 0;
+  const ask = (): void => {
+    asked++;
+    line.hear();
+    void line.back().then(ask);
+  };
+  ask();
+  await vi.advanceTimersByTimeAsync(120_000);
+  expect(asked).toBeLessThan(15);
+});

@@ -12,12 +12,12 @@ export class Line {
   jobs = 0;
   private trial: Promise<void> | null = null;
   private pause = SHORTEST;
+  private tried = Number.NEGATIVE_INFINITY;
   /** The browser says that the line is back. */
   wake = (): void => {};
 
   hear(): void {
     this.arrivals++;
-    this.pause = SHORTEST;
   }
 
   /** Gives a job up when nothing at all arrives any more: a browser would wait for ever. */
@@ -50,6 +50,8 @@ export class Line {
   }
 
   private async regain(): Promise<void> {
+    // Whoever is here again at once misses something for good.
+    if (performance.now() - this.tried > LONGEST) this.pause = SHORTEST;
     do {
       await new Promise<void>((resolve) => {
         this.wake = resolve;
@@ -57,6 +59,7 @@ export class Line {
       });
       this.pause = Math.min(2 * this.pause, LONGEST);
     } while (!(await answers()));
+    this.tried = performance.now();
     this.trial = null;
   }
 }
