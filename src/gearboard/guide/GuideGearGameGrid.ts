@@ -61,7 +61,9 @@ export class GuideGearGameGrid extends GuideGearBase {
     const mayLead = ({ id }: TouchEvent) => !ventrelGrid.dragGrid || ventrelGrid.touchID === id;
     // Only the gear that the hand shows can be taken: the next step needs the others.
     step.touchStartCall = (touch) => {
-      if (!mayLead(touch) || gearShop.checkDrageInShopGear(touch)?.gear !== gear) return;
+      // The price reaches into the offer that can be dragged.
+      if (!mayLead(touch) || gearShop.isOnPrice(slot, touch)) return;
+      if (gearShop.checkDrageInShopGear(touch)?.gear !== gear) return;
       ventrelGrid.touchID = touch.id;
       ventrelGrid.touchStart(touch, true);
     };

@@ -45,12 +45,13 @@ describe('the first lessons', () => {
     expect(engine.errors).toEqual([]);
   });
 
-  it('take a tap on the price as well', async () => {
+  it.each([0, 30])('take a tap on the price as well, %i px above its middle', async (above) => {
     const board = await openBoard({ lesson: true });
     for (let i = 0; i < 10 && !step(); i++) await runHeadless(0.2);
     const prices = board.game.gearShop.gearList.children.map((slot) => slot.getChildByName('buyinfo')!.worldPosition);
     const { moveStartPos } = step()!;
-    await tap(prices.find(({ x }) => Math.abs(x - moveStartPos.x) < 40)!, 0.6);
+    const { x, y } = prices.find((price) => Math.abs(price.x - moveStartPos.x) < 40)!;
+    await tap({ x, y: y + above }, 0.6);
     expect([7, 1].map(idAt)).toEqual([6, undefined]);
   });
 
