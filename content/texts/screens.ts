@@ -47,7 +47,12 @@ export default {
     en: 'Your stars keep our gears turning!',
     jp: '応援が開発の原動力です！',
   },
-  點擊空白區域關閉: { zh_tw: '點擊空白處關閉', en: 'Tap anywhere to close', jp: 'タップして閉じる' },
+  點擊空白區域關閉: {
+    zh: '点击空白处关闭',
+    zh_tw: '點擊空白處關閉',
+    en: 'Tap anywhere to close',
+    jp: 'タップして閉じる',
+  },
   稍后评价: { en: 'Later', jp: 'あとで' },
   '【已收到反馈，谢谢评价~】': { en: 'Thanks for telling us!', jp: 'ご意見ありがとうございます！' },
   打开: { en: 'Open', jp: '開ける' },
