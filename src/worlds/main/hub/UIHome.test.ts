@@ -500,3 +500,18 @@ it('a screen that comes by itself while a finger is on the start button has no b
   await runHeadless(0.1);
   expect(home.ndMain.gameData.gameStage).toBe(EvoluGameStage.Preparation);
 });
+
+it('nor has one that comes in the moment in which the finger is lifted', async () => {
+  const { home } = await openHome({ level: 2 });
+  UIMgr.getInstance().openUI(UIID.UITouch, UIID.UINONE);
+  await runHeadless(1);
+  const { x, y } = home.ndMain.btnStart.worldPosition;
+  engine.touch('start', 1, x, y);
+  home.showAtHome(UIID.UIScore, () => {
+    home.openUI(UIID.UIScore);
+    engine.touch('end', 1, x, y);
+  });
+  await runHeadless(0.2);
+  expect(UIMgr.getInstance().getUIById(UIID.UIScore)).toBeTruthy();
+  expect(home.ndMain.gameData.gameStage).toBe(EvoluGameStage.Preparation);
+});

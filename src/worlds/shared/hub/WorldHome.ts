@@ -472,7 +472,8 @@ export abstract class WorldHome extends BaseUI {
 
   private atHome(screen: UIID | undefined, show: () => void): void {
     this.news.push({ screen, show });
-    this.tellNews();
+    // Touches of this very frame come before it.
+    this.scheduleOnce(this.tellNews);
   }
 
   /** News waits until the last battle's pay is there, and for whoever fights or looks at something else meanwhile. */
