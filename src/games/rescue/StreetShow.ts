@@ -23,6 +23,9 @@ const BREAKS = [0.6, 0.3];
 const WARN = 0.2;
 /** How much larger Amy's words are while the van is near. */
 const LOUD = 1.15;
+/** Pixels between her words and the middle of a gate: nearer than that they are gone, and within so many they fade. */
+const CLEAR = 80;
+const FADE = 50;
 const MOODS = { idle: 'idle', dangerous: 'attack', die: 'die' } as const;
 
 /** Draws the gang, its van, the barricade, and Amy. */
@@ -55,13 +58,16 @@ export class StreetShow extends BaseCtrl implements StreetView {
   }
 
   sync(dt: number): void {
-    const { isPaused, enemies, girl } = this.battle;
+    const { isPaused, enemies, girl, gates } = this.battle;
     const isStill = isPaused || enemies.skillPause;
     for (const look of this.enemies.values()) look.sync(isStill);
     this.vehicle.sync(isStill);
     this.menace.step(enemies.vehicle, isStill ? 0 : dt);
     const mood = MOODS[girl.state];
     if (this.girl.current !== mood) this.girl.setAnimation(0, mood, mood !== 'die');
+    // Gates are of glass: nobody could read one through the other.
+    const gap = Math.min(...gates.map(({ y }) => Math.abs(y - this.banner.y)));
+    this.banner.opacity = 255 * Math.min(1, Math.max(0, (gap - CLEAR) / FADE));
   }
 
   came(enemy: BTY_Enemy): void {
