@@ -40,7 +40,8 @@ async function receive(url: string, options: RequestInit): Promise<Blob> {
     const fault = `${url}: ${answer.ok ? 'not there' : answer.status}`;
     throw answer.status < 500 ? new Refusal(fault) : new Error(fault);
   }
-  if (Number(answer.headers.get('Content-Length')) < SMALL) return answer.blob();
+  // Servers that compress as they send don't say how long it is.
+  if (Number(answer.headers.get('Content-Length') ?? SMALL) < SMALL) return answer.blob();
   const pieces: BlobPart[] = [];
   const body = answer.body!.getReader();
   for (let next = await body.read(); next.value; next = await body.read()) {
