@@ -42,7 +42,9 @@ export class UIMgr extends OVCMSingleBase {
   private UIConf: UICnfTable | null = null;
   private readonly otherUIConf: UICnfTable[] = [];
   private isopening = false;
-  private readonly watingOpen: UIOpenRequest[] = [];
+  private watingOpen: UIOpenRequest[] = [];
+  /** The last one that had to be loaded. */
+  private coming: { uid: UIID; callOff(): void } | undefined;
   private readonly uistatck = new Map<UIID, BaseUI>();
   private readonly uichace = new Map<UIID, BaseUI>();
   private readonly closing = new Set<BaseUI>();
@@ -136,6 +138,12 @@ export class UIMgr extends OVCMSingleBase {
     else answerFail(callback, `no screen ${uid}`);
   }
 
+  /** Whoever has gone on doesn't want these any more, if they are still on their way. */
+  callOff(uids: ReadonlySet<UIID>): void {
+    this.watingOpen = this.watingOpen.filter(({ uid }) => !uids.has(uid));
+    if (this.coming && uids.has(this.coming.uid)) this.coming.callOff();
+  }
+
   private open(request: UIOpenRequest): void {
     if (this.isopening) {
       this.watingOpen.push(request);
@@ -176,6 +184,7 @@ export class UIMgr extends OVCMSingleBase {
       };
       const fail = (error: string): void => once(() => this.fail(record, request, error));
       const callOff = patience(PATIENCE, () => fail('it takes too long'));
+      this.coming = { uid: request.uid, callOff: () => once(() => this.end()) };
       this.loadPrefab(record, { fail, done: (prefab) => once(() => this.create(prefab, record, request)) });
     }
     this.blockTouch(true);

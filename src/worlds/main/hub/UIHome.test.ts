@@ -283,6 +283,16 @@ describe('around battles', () => {
     expect(stages).toEqual([]);
   });
 
+  it('a screen that is still on its way doesn’t come over the battle, the next one opens', async () => {
+    const screens = [UIID.UIVentrelTurntable, UIID.UIVentrelSet];
+    hub.home.btnTruntable!.emit('click');
+    hub.home.btnSetting!.emit('click');
+    send(EvoluEventName.GameStart);
+    UIMgr.getInstance().openUI(UIID.UIStore, UIID.UINONE);
+    await runHeadless(0.5);
+    expect([...screens, UIID.UIStore].map((screen) => UIMgr.getInstance().getUIShowNum(screen))).toEqual([0, 0, 1]);
+  });
+
   it.each([
     ['the speed-up is offered', UIID.UISpeedUp, () => hub.home.btnVideoSpeed.emit('click')],
     ['the store is open', UIID.UIStore, () => UIMgr.getInstance().openUI(UIID.UIStore, UIID.UINONE)],

@@ -86,6 +86,8 @@ export abstract class WorldHome extends BaseUI {
   private readonly news: { screen?: UIID; show(): void }[] = [];
   private told: UIID | undefined;
   private readonly doors = new HubDoors();
+  /** Screens behind the doors. */
+  private readonly rooms = new Set<UIID>();
 
   override start(): void {
     const panels = {
@@ -190,6 +192,7 @@ export abstract class WorldHome extends BaseUI {
     button.active = screen !== undefined;
     if (screen === undefined) return;
     button.on('click', open ?? (() => this.openUI(screen)), this);
+    this.rooms.add(screen);
     this.doors.add({ button, ...door });
   }
 
@@ -336,6 +339,8 @@ export abstract class WorldHome extends BaseUI {
 
   private leave(tab = this.tabs.chosen): void {
     this.isAway = true;
+    // On a slow line they would come over the battle.
+    UIMgr.getInstance().callOff(this.rooms);
     // Another one may have been tapped while the way into the battle was still opening.
     this.tabs.check(tab);
     // A screen that could not be had must not hold up the others for ever.
