@@ -127,6 +127,25 @@ it('drops the second tap of a double tap that opened a screen', async () => {
   expect(dialog.isclose).toBe(true);
 });
 
+it.each([
+  ['drops', 'slow', 0.6],
+  ['takes', 'quick', 0.12],
+])('%s a tap that follows soon after a %s screen has come', async (what, _, wait) => {
+  await open(UIID.UITouch);
+  await tap(0, 0);
+  await runHeadless(wait);
+  screens().openUI(UIID.UIPause, UIID.UINONE);
+  await runHeadless(0.2);
+  const dialog = screens().getUIById<UIPause>(UIID.UIPause)!;
+  const { x, y } = dialog.btnGet.worldPosition;
+  const press = () => tap(x - 375, y - 667);
+  await press();
+  expect(dialog.isclose).toBe(what === 'takes');
+  await runHeadless(0.3);
+  await press();
+  expect(dialog.isclose).toBe(true);
+});
+
 it('takes the fingers off what lies behind a new screen, but not for a toast', async () => {
   const { taps } = target(0, 0);
   await open(UIID.UITouch);

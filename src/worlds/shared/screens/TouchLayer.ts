@@ -32,7 +32,7 @@ export class TouchLayer extends BaseUI {
     this.addEvent(BaseEventName.blocktouch, this.onBlockTouch);
     this.addEvent(BaseEventName.Waiting, this.onWaiting);
     this.addEvent(BaseEventName.OpenUI, this.takeFingers);
-    this.addEvent(BaseEventName.CloseUI, this.shield);
+    this.addEvent(BaseEventName.CloseUI, (screen: UIID) => this.shield(screen));
     this.node.swallowTouches = false;
     this.node.on('touchstart', this.onTouch, this);
   }
@@ -49,12 +49,14 @@ export class TouchLayer extends BaseUI {
   /** Nothing is tapped behind a screen by a finger that has lain there since before. */
   private takeFingers(screen: UIID): void {
     if (!isToast(screen)) engine.releaseTouches();
-    this.shield(screen);
+    const waited = engine.host.now() - this.touchedAt;
+    // Who taps once more because it took long means what lay there before; who didn't have to wait means the new screen.
+    this.shield(screen, waited < RECENT ? Math.min(waited, DOUBLE) : 0);
   }
 
   /** The second tap of a double tap is meant for what the first one has hit, not for what has come in its place. */
-  private shield(screen: UIID): void {
-    const rest = this.touchedAt + DOUBLE - engine.host.now();
+  private shield(screen: UIID, least = 0): void {
+    const rest = Math.max(this.touchedAt + DOUBLE - engine.host.now(), least);
     if (rest <= 0 || isToast(screen)) return;
     this.isShielded = true;
     this.updateCover();
