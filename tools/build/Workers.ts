@@ -1,5 +1,5 @@
+import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import { Worker } from 'node:worker_threads';
 
 interface Task {
   job: string;
@@ -8,10 +8,13 @@ interface Task {
   reject(error: Error): void;
 }
 
-/** Hands jobs to worker threads, which start with the first job. */
+/**
+ * Hands jobs to processes of their own, which start with the first job. Drawing takes gigabytes, which threads would leave
+ * with the program that started them.
+ */
 export class Workers {
-  private readonly idle: Worker[] = [];
-  private readonly busy = new Map<Worker, Task>();
+  private idle: ChildProcess[] = [];
+  private readonly busy = new Map<ChildProcess, Task>();
   private readonly waiting: Task[] = [];
   private closed = false;
 
@@ -28,9 +31,9 @@ export class Workers {
   }
 
   /** What still waits is dropped: after a fault nobody needs it. */
-  async close(): Promise<void> {
+  close(): void {
     this.closed = true;
-    await Promise.all([...this.idle, ...this.busy.keys()].map((worker) => worker.terminate()));
+    for (const worker of [...this.idle, ...this.busy.keys()]) worker.kill();
   }
 
   private next(): void {
@@ -39,11 +42,11 @@ export class Workers {
     if (!worker) return;
     const task = this.waiting.shift()!;
     this.busy.set(worker, task);
-    worker.postMessage({ job: task.job, args: task.args });
+    worker.send({ job: task.job, args: task.args });
   }
 
-  private start(): Worker {
-    const worker = new Worker(this.script, { execArgv: [] });
+  private start(): ChildProcess {
+    const worker = fork(this.script, { execArgv: [], serialization: 'advanced' });
     worker.on('message', ({ result, error }: { result?: unknown; error?: string }) => {
       const task = this.busy.get(worker)!;
       this.busy.delete(worker);
@@ -52,9 +55,10 @@ export class Workers {
       else task.reject(new Error(error));
       this.next();
     });
-    worker.on('error', (error) => {
-      this.busy.get(worker)?.reject(error as Error);
+    worker.on('exit', (code, signal) => {
+      this.busy.get(worker)?.reject(new Error(`the worker has ended: ${signal ?? code}`));
       this.busy.delete(worker);
+      this.idle = this.idle.filter((one) => one !== worker);
       this.next();
     });
     return worker;

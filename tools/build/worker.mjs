@@ -1,8 +1,7 @@
-// The costly jobs, off the main thread. Plain JavaScript, because worker threads start without a loader.
+// The costly jobs, in processes of their own. Plain JavaScript, so that they start without a loader.
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { parentPort, threadId } from 'node:worker_threads';
 import { deflateRawSync, inflateRawSync } from 'node:zlib';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
@@ -19,7 +18,7 @@ const digest = (...parts) => {
 /** Several builds may run at once: a file appears whole or not at all. */
 const write = (path, data) => {
   if (existsSync(path)) return;
-  const temp = `${path}.${process.pid}-${threadId}`;
+  const temp = `${path}.${process.pid}`;
   writeFileSync(temp, data);
   renameSync(temp, path);
 };
@@ -139,10 +138,10 @@ const jobs = {
   },
 };
 
-parentPort.on('message', async ({ job, args }) => {
+process.on('message', async ({ job, args }) => {
   try {
-    parentPort.postMessage({ result: await jobs[job](args) });
+    process.send({ result: await jobs[job](args) });
   } catch (error) {
-    parentPort.postMessage({ error: String(error?.message ?? error) });
+    process.send({ error: String(error?.message ?? error) });
   }
 });

@@ -1,5 +1,4 @@
-// Plays off the main thread. Worker threads start without a loader, so this one brings its own.
-import { parentPort } from 'node:worker_threads';
+// Plays in a process of its own, which brings its own loader.
 import { register } from 'tsx/esm/api';
 
 register();
@@ -12,10 +11,10 @@ const jobs = {
   gameSoak: async ({ game, ...batch }) => (await import(`./${game}/soak.ts`)).playRuns(batch),
 };
 
-parentPort.on('message', async ({ job, args }) => {
+process.on('message', async ({ job, args }) => {
   try {
-    parentPort.postMessage({ result: await jobs[job](args) });
+    process.send({ result: await jobs[job](args) });
   } catch (error) {
-    parentPort.postMessage({ error: String(error?.stack ?? error) });
+    process.send({ error: String(error?.stack ?? error) });
   }
 });

@@ -1,14 +1,13 @@
-// Renders sounds in a thread of its own. Threads start without a loader, hence plain JavaScript up to here.
-import { parentPort } from 'node:worker_threads';
+// Renders sounds in a process of its own, which brings its own loader.
 import { register } from 'tsx/esm/api';
 
 register();
 const { render } = await import('./render.ts');
 
-parentPort.on('message', async ({ args }) => {
+process.on('message', async ({ args }) => {
   try {
-    parentPort.postMessage({ result: await render(args) });
+    process.send({ result: await render(args) });
   } catch (error) {
-    parentPort.postMessage({ error: String(error?.message ?? error) });
+    process.send({ error: String(error?.message ?? error) });
   }
 });
