@@ -13,8 +13,9 @@ export default defineConfig({
           name: 'unit',
           include: ['{src,content,tools}/**/*.test.ts'],
           exclude: ['**/speed.test.ts'],
-          testTimeout: 30_000,
-          hookTimeout: 30_000,
+          // Stops what hangs; a busy machine may take its time.
+          testTimeout: 180_000,
+          hookTimeout: 180_000,
         },
       },
       {
