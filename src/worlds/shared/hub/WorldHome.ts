@@ -1,4 +1,4 @@
-import { type Component, engine, type Label, type Node, type Toggle } from '@/engine';
+import type { Component, Label, Node, Toggle } from '@/engine';
 import { AudioMgr, BaseEventName, BaseUI, services, TweenMgr, type UIID, UIMgr, Utils } from '@/framework';
 import { GuideGearHome } from '@/gearboard';
 import { edition, Feature, TextConfig } from '@/player';
@@ -7,6 +7,7 @@ import { hasMissionNews, runningMission } from '../story/missions';
 import { arrive, fade, wave } from './fade';
 import { type Door, HubDoors } from './HubDoors';
 import type { HubLandscape } from './HubLandscape';
+import { HubNews } from './HubNews';
 import { HubSupplies } from './HubSupplies';
 import type { HubTabBar } from './HubTabBar';
 import { HubTabs } from './HubTabs';
@@ -29,8 +30,6 @@ const IDLE_NEWS = 3600;
 const UPGRADE = 8;
 /** Milliseconds in which the player sees where he is, before anything opens by itself. */
 const LOOK_ROUND = 800;
-/** Milliseconds between two looks whether something still lies over the hub, or is on its way there. */
-const LOOK_AGAIN = 500;
 /** Seconds after which an interrupted lesson goes on. */
 const LESSON = 0.5;
 /** Seconds between two waves of what calls first. */
@@ -80,11 +79,7 @@ export abstract class WorldHome extends BaseUI {
   /** What has opened and the story's next chapter are on their way to the screen, or there. */
   private isUnlocking = false;
   private isTelling = false;
-  /** When the last battle's pay has reached its counters, and something may open by itself. */
-  private paid = 0;
-  /** Screens that want to open by themselves, one after the other, and the one that is open. */
-  private readonly news: { screen?: UIID; show(): void }[] = [];
-  private told: UIID | undefined;
+  private readonly news = new HubNews(this, () => this.isAtHome);
   private readonly doors = new HubDoors();
   /** Screens behind the doors. */
   private readonly rooms = new Set<UIID>();
@@ -100,7 +95,7 @@ export abstract class WorldHome extends BaseUI {
     this.speedUp = new SpeedUp(this.world, this.ndMain);
     this.tabs = new HubTabs(this.togCon, panels, (tab) => this.isReached(tab));
     this.supplies = new HubSupplies(this, this.tabs, Object.values(this.world.screens));
-    this.paid = engine.now() + LOOK_ROUND;
+    this.news.hush(LOOK_ROUND);
     this.initEventListener();
     this.initBtnListener();
     this.onUpLevelView();
@@ -124,18 +119,15 @@ export abstract class WorldHome extends BaseUI {
 
   /** Back from a small game. */
   override onEnable(): void {
-    if (this.tabs) this.tellNews();
+    if (this.tabs) this.news.tell();
   }
 
   protected initEventListener(): void {
     const { events, screens } = this.world;
     this.addEvent(BaseEventName.CloseUI, (uid: UIID) => {
       if (uid === screens.lock) this.isUnlocking = false;
-      if (uid === this.told) {
-        // A chapter leads on to its mission.
-        this.told = uid === screens.story ? screens.mission : undefined;
-        this.scheduleOnce(this.tellNews);
-      }
+      // A chapter leads on to its mission.
+      this.news.onClosed(uid, uid === screens.story ? screens.mission : undefined);
       if (uid === screens.mission) this.upOther();
       this.showRed();
     });
@@ -226,7 +218,7 @@ export abstract class WorldHome extends BaseUI {
     if (!tabs.turnTo(tab)) services.tip(tabs.panels[tab] ? this.openedBy(OPENS[tab]) : this.T(TextConfig.Tips27));
     else if (tab === HubTab.Home) {
       this.upOther();
-      this.tellNews();
+      this.news.tell();
     } else if (tab === HubTab.Worlds) this.supplies.getWorlds();
   }
 
@@ -254,7 +246,7 @@ export abstract class WorldHome extends BaseUI {
       this.present(tabs.node(HubTab.Dungeons), () => guide.saveShowDungeonUnlockTip());
     if (tabs.isOpen(HubTab.Cards) && !guide.getShowCardUnLockTip()) {
       guide.saveShowCardUnLockTip();
-      this.atHome(undefined, () => tabs.flyIcon(HubTab.Cards, this.node));
+      this.news.add(() => tabs.flyIcon(HubTab.Cards, this.node));
     }
   }
 
@@ -297,9 +289,13 @@ export abstract class WorldHome extends BaseUI {
     if (first && this.isIdle) wave(first);
   };
 
+  private get isAtHome(): boolean {
+    return !this.isAway && this.tabs.chosen === HubTab.Home;
+  }
+
   /** The player is here, and nobody leads him. */
   private get isIdle(): boolean {
-    return !this.isAway && this.tabs.chosen === HubTab.Home && !this.getComponent(GuideGearHome)?.isOn;
+    return this.isAtHome && !this.getComponent(GuideGearHome)?.isOn;
   }
 
   /** What a battle has earned is in the purse: now whatever it buys goes first, above all after a defeat. */
@@ -343,8 +339,7 @@ export abstract class WorldHome extends BaseUI {
     UIMgr.getInstance().callOff(this.rooms);
     // Another one may have been tapped while the way into the battle was still opening.
     this.tabs.check(tab);
-    // A screen that could not be had must not hold up the others for ever.
-    this.told = undefined;
+    this.news.forget();
     this.togCon.show(false);
     // Behind the panel of another tab it would come to light when that goes.
     fade(this.ndUI, false, this.tabs.chosen === HubTab.Home);
@@ -364,12 +359,12 @@ export abstract class WorldHome extends BaseUI {
   }
 
   endGame(): void {
-    this.paid = engine.now() + PAY_OUT;
+    this.news.hush(PAY_OUT);
     // The tutorial points at the tabs, so they have to be in their places.
     this.comeBack(() => this.sendEvent(this.world.events.Guide_Home, UPGRADE));
     this.showRed();
     this.upOther();
-    this.tellNews();
+    this.news.tell();
     this.scheduleOnce(this.showWares, PAY_OUT / 1000);
     this.schedule(this.wave, WAVE);
     this.onAutoAddTroop();
@@ -472,29 +467,8 @@ export abstract class WorldHome extends BaseUI {
 
   /** Opens a screen by itself, or tells that it can't be had now. */
   showAtHome(screen: UIID, open: () => void, fail?: () => void): void {
-    UIMgr.getInstance().preLoadUI(screen, { done: () => this.atHome(screen, open), fail });
+    this.news.open(screen, open, fail);
   }
-
-  private atHome(screen: UIID | undefined, show: () => void): void {
-    this.news.push({ screen, show });
-    // Touches of this very frame come before it.
-    this.scheduleOnce(this.tellNews);
-  }
-
-  /** News waits until the last battle's pay is there, and for whoever fights or looks at something else meanwhile. */
-  private readonly tellNews = (): void => {
-    const isHere = !this.isAway && this.node.activeInHierarchy && this.tabs.chosen === HubTab.Home;
-    if (!isHere || this.told !== undefined || !this.news.length) return;
-    const wait = UIMgr.getInstance().isBusy(this) ? LOOK_AGAIN : this.paid - engine.now();
-    if (wait > 0) {
-      this.scheduleOnce(this.tellNews, wait / 1000);
-      return;
-    }
-    const { screen, show } = this.news.shift()!;
-    this.told = screen;
-    show();
-    if (screen === undefined) this.tellNews();
-  };
 
   private openMission(): void {
     const { player, screens } = this.world;
