@@ -4,7 +4,8 @@ import { GuideGearHome } from '@/gearboard';
 import { edition, Feature, TextConfig } from '@/player';
 import { idleReward } from '../gifts/idle';
 import { hasMissionNews, runningMission } from '../story/missions';
-import { arrive, fade, wave } from './fade';
+import { arrive, fade } from './fade';
+import { HubCalls } from './HubCalls';
 import { type Door, HubDoors } from './HubDoors';
 import type { HubLandscape } from './HubLandscape';
 import { HubNews } from './HubNews';
@@ -32,8 +33,6 @@ const UPGRADE = 8;
 const LOOK_ROUND = 800;
 /** Seconds after which an interrupted lesson goes on. */
 const LESSON = 0.5;
-/** Seconds between two waves of what calls first. */
-const WAVE = 4;
 /** After this level no lesson is left. */
 const LAST_LESSON = 5;
 
@@ -74,6 +73,7 @@ export abstract class WorldHome extends BaseUI {
   protected speedUp!: SpeedUp;
   private tabs!: HubTabs;
   private supplies!: HubSupplies;
+  private calls!: HubCalls;
   /** In a battle. */
   private isAway = false;
   /** What has opened and the story's next chapter are on their way to the screen, or there. */
@@ -95,6 +95,7 @@ export abstract class WorldHome extends BaseUI {
     this.speedUp = new SpeedUp(this.world, this.ndMain);
     this.tabs = new HubTabs(this.togCon, panels, (tab) => this.isReached(tab));
     this.supplies = new HubSupplies(this, this.tabs, Object.values(this.world.screens));
+    this.calls = new HubCalls(this, this.tabs, this.doors, () => this.isIdle);
     this.news.hush(LOOK_ROUND);
     this.initEventListener();
     this.initBtnListener();
@@ -106,7 +107,7 @@ export abstract class WorldHome extends BaseUI {
     this.world.player.getUserData().payOwed(this.node.worldPosition);
     services.main.hideLoading();
     this.schedule(this.showRed, WAIT);
-    this.schedule(this.wave, WAVE);
+    this.calls.begin();
     this.scheduleOnce(this.resumeLesson, LESSON);
   }
 
@@ -261,33 +262,10 @@ export abstract class WorldHome extends BaseUI {
     this.showAtHome(lock, () => this.openUICallBack(lock, shown, target), fail);
   }
 
-  /** In the next frame: who sends the news is often not ready himself. */
+  /** The red dots, and what else calls the player. */
   showRed(): void {
-    this.scheduleOnce(this.updateDots);
+    this.calls.update();
   }
-
-  /**
-   * What calls the player. A red dot stands where something waits for a tap: something free, or something that he can pay.
-   * What he hasn't seen yet also waves, one thing at a time, and these go first:
-   * 1. what was there before he came, and will be less worth tomorrow: the presents of the day, in the order of their doors;
-   * 2. the task that he has finished;
-   * 3. the tabs: the day's free dungeons, then what diamonds and gold can buy.
-   */
-  private callers(): Node[] {
-    const task = this.ndTask?.active && this.ndTask.getChildByName('red')?.active ? [this.ndTask] : [];
-    return [...this.doors.calling, ...task, ...this.tabs.calling];
-  }
-
-  private readonly updateDots = (): void => {
-    this.tabs.light();
-    this.doors.update();
-    this.doors.light();
-  };
-
-  private readonly wave = (): void => {
-    const [first] = this.callers();
-    if (first && this.isIdle) wave(first);
-  };
 
   private get isAtHome(): boolean {
     return !this.isAway && this.tabs.chosen === HubTab.Home;
@@ -297,12 +275,6 @@ export abstract class WorldHome extends BaseUI {
   private get isIdle(): boolean {
     return this.isAtHome && !this.getComponent(GuideGearHome)?.isOn;
   }
-
-  /** What a battle has earned is in the purse: now whatever it buys goes first, above all after a defeat. */
-  private readonly showWares = (): void => {
-    const soldiers = this.tabs.node(HubTab.Soldiers);
-    if (this.isIdle && this.tabs.calling.includes(soldiers)) wave(soldiers);
-  };
 
   // ---------------------------------------------------------------------------------------------- landscape
 
@@ -365,8 +337,8 @@ export abstract class WorldHome extends BaseUI {
     this.showRed();
     this.upOther();
     this.news.tell();
-    this.scheduleOnce(this.showWares, PAY_OUT / 1000);
-    this.schedule(this.wave, WAVE);
+    this.calls.showWares(PAY_OUT / 1000);
+    this.calls.begin();
     this.onAutoAddTroop();
   }
 
