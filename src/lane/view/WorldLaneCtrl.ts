@@ -1,4 +1,4 @@
-import { engine, Label, type Node, type Skeleton, type Sprite, stopTweens, tween, type Vec2 } from '@/engine';
+import { engine, Label, type Node, type Skeleton, type Sprite, tween, type Vec2 } from '@/engine';
 import { AudioMgr, belowTop, LanguageMgr, LanguageType, TimeUtils, UIMgr, Utils } from '@/framework';
 import { type AgeRow, AudioId, type DailyDungeonsID, type Earnings, EvoluParameter, TextConfig } from '@/player';
 import type { LaneArt } from '../LaneArt';
@@ -13,6 +13,7 @@ import { EvoluGameStage, type GameSkillType } from '../types';
 import { FoodPanel } from './FoodPanel';
 import { LaneCtrl } from './LaneCtrl';
 import type { LaneTuning } from './LaneTuning';
+import { Ropes } from './Ropes';
 
 /** The title and the banner of a new level hang this far below the window's upper edge, the counters between them. */
 const TITLE = 200;
@@ -28,8 +29,6 @@ const BANNER_STAYS = 1.5;
 const PRELOAD_PAUSE = 0.01;
 /** Seconds after which a battle has all that it begins with. */
 const SETTLED = 3;
-/** The machine comes down on its ropes; so far below the window's centre reaches its spout. */
-const DROP = { spout: 130, seconds: 0.3, sag: 24 };
 /** Said after a defeat that pays nothing, which no result tells of. */
 const BEATEN = '战败了，变强再来！';
 /** Analytics knows each level up to here, then every tenth. */
@@ -72,8 +71,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   private food!: FoodPanel;
   /** The machine comes from above (1), or from below (-1). */
   protected readonly machineSide: 1 | -1 = 1;
-  /** Heights at which the hanging parts come to rest. */
-  private readonly rest = new Map<Node, number>();
+  private ropes!: Ropes;
   /** Seconds of speed-up on the button. */
   private shownSeconds = 0;
 
@@ -100,6 +98,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   override start(): void {
+    this.ropes = new Ropes(this.machineSide);
     this.addEventListen();
     this.initView();
     this.initBtnListener();
@@ -254,33 +253,14 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   }
 
   private openBoard(): void {
-    const { ventrelGrid, ndConveyorBelt: belt, gameData, ndTroop } = this;
-    for (const node of this.hanging) {
-      stopTweens(node);
-      Object.assign(node, { active: true, y: this.rest.get(node) ?? node.y });
-    }
+    const { ventrelGrid, ndConveyorBelt: belt, gameData, ndTroop, hanging } = this;
+    this.ropes.settle(hanging);
     if (belt) {
       const { x, y } = ndTroop.toLocal(belt.worldPosition);
       gameData.tape = { left: x - belt.width * belt.anchorX, top: y + belt.height * (1 - belt.anchorY) };
     }
     ventrelGrid?.initGame(ndTroop);
-    for (const node of this.hanging) this.pull(node, true);
-  }
-
-  /** Down on its ropes, or up and out of the window. */
-  private pull(node: Node, isDown: boolean): void {
-    const y = this.rest.get(node) ?? node.y;
-    this.rest.set(node, y);
-    const away = y + this.machineSide * (engine.view.height / 2 + DROP.spout);
-    stopTweens(node);
-    node.active = true;
-    if (isDown) {
-      tween(node)
-        .set({ y: away })
-        .to(DROP.seconds, { y: y - this.machineSide * DROP.sag }, { easing: 'quadOut' })
-        .to(DROP.seconds / 2, { y }, { easing: 'quadInOut' })
-        .start();
-    } else tween(node).to(DROP.seconds, { y: away }, { easing: 'quadIn' }).set({ active: false }).start();
+    this.ropes.pull(hanging, true);
   }
 
   private openFood(): void {
@@ -489,7 +469,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     this.labName.node.parent!.active = true;
     this.ndBossHp.node.active = false;
     this.initView();
-    for (const node of this.machine) this.pull(node, false);
+    this.ropes.pull(this.machine, false);
     this.onUpLevelView();
   }
 
