@@ -12,6 +12,7 @@ import { WorldBattle } from '../rules/WorldBattle';
 import { EvoluGameStage, type GameSkillType } from '../types';
 import { FoodPanel } from './FoodPanel';
 import { LaneCtrl } from './LaneCtrl';
+import { LaneSupplies } from './LaneSupplies';
 import type { LaneTuning } from './LaneTuning';
 import { Ropes } from './Ropes';
 
@@ -26,9 +27,6 @@ const BANNERS: Partial<Record<LanguageType, string>> = {
   [LanguageType.zh_tw]: 'djts_ft',
 };
 const BANNER_STAYS = 1.5;
-const PRELOAD_PAUSE = 0.01;
-/** Seconds after which a battle has all that it begins with. */
-const SETTLED = 3;
 /** Said after a defeat that pays nothing, which no result tells of. */
 const BEATEN = '战败了，变强再来！';
 /** Analytics knows each level up to here, then every tenth. */
@@ -72,6 +70,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   /** The machine comes from above (1), or from below (-1). */
   protected readonly machineSide: 1 | -1 = 1;
   private ropes!: Ropes;
+  private readonly supplies = new LaneSupplies(this);
   /** Seconds of speed-up on the button. */
   private shownSeconds = 0;
 
@@ -173,18 +172,8 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     this.btnLeft.active = level > 1;
     this.btnRight.active = level < Math.min(user.getLevelHighestMax(), user.getLevelMax());
     if (row) this.upTop(row.name);
-    this.scheduleOnce(this.fetchFigures);
+    this.supplies.forLevel();
   }
-
-  /** Those of both sides in the chosen level: the network may be gone when the battle begins. */
-  private readonly fetchFigures = (): void => {
-    if (this.gameData.isOpen) return;
-    const { tables, player, soldiers } = this.profile.world;
-    const row = tables.getLevelCfgById(player.getUserData().getLevel());
-    const enemies = row ? tables.getWaves(row).flatMap(({ units }) => units.map(([id]) => id)) : [];
-    soldiers.initSoldiers();
-    this.resources.prepare(new Set([...enemies, ...soldiers.getSoldierList()]));
-  };
 
   /** The level's name, or how many enemies are beaten. */
   upTop(name?: string): void {
@@ -243,7 +232,7 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
     this.GameTopInfoCtrl.init(this.gameData);
     this.upGameInfo();
     this.openFood();
-    this.preload();
+    this.supplies.forBattle();
     this.gearShop?.showShop(true);
   }
 
@@ -278,21 +267,6 @@ export abstract class WorldLaneCtrl extends LaneCtrl<WorldBattle> {
   override onChargeSpent(type: GameSkillType): void {
     this.food.spend(type);
   }
-
-  /** While the player looks at the shop: the figures of both sides, one after the other, and later how it may end. */
-  private preload(): void {
-    const { resources } = this;
-    this.scheduleOnce(this.preloadEnd, SETTLED);
-    this.profile.world.soldiers.getSoldierList().forEach((id, i) => {
-      this.scheduleOnce(() => resources.getTroop(id), PRELOAD_PAUSE * i);
-    });
-  }
-
-  private readonly preloadEnd = (): void => {
-    const { revive, result, dungeonResult } = this.profile.screens;
-    for (const screen of [revive, result, dungeonResult]) UIMgr.getInstance().preLoadUI(screen);
-    AudioMgr.getInstance().prepare([AudioId.crack, AudioId.base, AudioId.won, AudioId.lost]);
-  };
 
   // ---------------------------------------------------------------------------------------------- from the board
 
