@@ -16,7 +16,7 @@ export class ClawMachineGameData extends LaneGame {
   /** Seconds by which gifts have shortened the claw's rest. */
   cdsubTime = 0;
   /** A grab takes longer than a shorter one. */
-  protected override readonly shortestRest = 8.5;
+  override readonly shortestRest = 8.5;
   /** Boxes that came together with another one. */
   private waiting = 0;
 

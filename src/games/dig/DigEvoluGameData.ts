@@ -261,7 +261,7 @@ export class DigEvoluGameData extends LaneGame implements MineOwner {
   /** Luck with ages makes a new one likelier to be among them, and is used up by that. */
   drawGifts(candidates: readonly number[]): number[] {
     const { home, homeLuck } = digGame.gifts;
-    const luck = this.sumOf(homeLuck);
+    const luck = this.bag.sumOf(homeLuck);
     if (candidates.includes(home)) for (const id of homeLuck) this.useBuff(id);
     const left = candidates.map((id) => ({ id, weight: id === home ? 1 + luck : 1 }));
     const drawn: number[] = [];
@@ -279,7 +279,7 @@ export class DigEvoluGameData extends LaneGame implements MineOwner {
 
   takeReach(): number {
     const { reach, wholeRope } = MINE_GIFTS;
-    if (!this.getBuffValue(wholeRope)) return this.sumOf(reach);
+    if (!this.getBuffValue(wholeRope)) return this.bag.sumOf(reach);
     this.useBuff(wholeRope);
     return Number.POSITIVE_INFINITY;
   }
@@ -290,7 +290,7 @@ export class DigEvoluGameData extends LaneGame implements MineOwner {
 
   /** What a gift is worth, which uses it up. */
   private take(id: number): number {
-    const worth = this.worthOf(id);
+    const worth = this.bag.worthOf(id);
     this.spend(id);
     return worth;
   }

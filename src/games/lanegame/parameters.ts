@@ -20,3 +20,7 @@ export const GameParameter = {
   SpecialSlowCircle: 25,
   SpecialTotalTime: 26,
 } as const;
+
+/** What three alike a throw may be drawn for: places in the lists of weights and pauses, where 0 is the free throw. */
+export const BOSS = 1;
+export const HOME = 2;

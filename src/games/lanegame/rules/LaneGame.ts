@@ -16,12 +16,11 @@ import { EvoluCampType, EvoluGameStage, EvoluParameter, edition, GameConfig, Gam
 import type { LaneGameEvents, LaneGameProfile } from '../LaneGameProfile';
 import { GameParameter } from '../parameters';
 import type { GameLevelRow } from '../rows';
+import { GiftBag } from './GiftBag';
 
 const { OurSide, Enemy } = EvoluCampType;
 const LINE = 1;
 const SHOOTER = 2;
-/** An army with fewer units is small. */
-const FEW = 10;
 const HEART = 40;
 const WRONG_TABLE = '配置错误2 :0-0';
 
@@ -32,14 +31,6 @@ export const SKILLS: Readonly<Record<number, GameSkillType>> = {
   12: GameSkillType.Star,
   13: GameSkillType.Back,
 };
-/** Bosses and skills that a gift may bring; one of the five numbers is no skill. */
-const GUESTS = [2, 3, 4, 5];
-const LUCKY_SKILLS = [10, 11, 12, 13, 14];
-const SKILL_PAUSE = 2;
-
-/** What three alike a throw may be drawn for, as the tables count it from 0, the free throw, on. */
-export const BOSS = 1;
-export const HOME = 2;
 
 /** What a cell says like "4,10;5,2". */
 export const pairsIn = (text: string): { id: number; num: number }[] =>
@@ -48,20 +39,13 @@ export const pairsIn = (text: string): { id: number; num: number }[] =>
     .map((group) => group.split(GameConfig.splitNum).map(Number))
     .map(([id = 0, num = 0]) => ({ id, num }));
 
-interface HeldGift {
-  id: number;
-  num: number;
-  /** -1: neither adds up nor is used up. */
-  time: number;
-  data: number;
-}
-
 /**
  * The battle of a small game on the lane: both sides grow through the ages, beaten enemies fill a bar, and a full one
  * brings a gift. Soldiers come from the game's own machine, which says `onSendSoldierOut`.
  */
 export class LaneGame extends LaneBattle {
-  override buffList: HeldGift[] = [];
+  readonly bag = new GiftBag(this);
+  override readonly buffList = this.bag.held;
   /** Row of the enemy's present level. */
   level = 1;
   ourSideBaseID = 1;
@@ -72,7 +56,7 @@ export class LaneGame extends LaneBattle {
   diceTimeMax = 10;
   diceTime = 0;
   /** Gifts can't make it rest less. */
-  protected readonly shortestRest: number = 3;
+  readonly shortestRest: number = 3;
   /** Quality of the next gifts. */
   cardPoolQuality = 1;
   /** How long ago each result of the machine was drawn, and how long it has to be at least. */
@@ -119,7 +103,7 @@ export class LaneGame extends LaneBattle {
     const { progress } = this.profile;
     progress.init();
     this.begin();
-    this.buffList = [];
+    this.buffList.length = 0;
     this.upData();
     this.gameStage = EvoluGameStage.Start;
   }
@@ -269,10 +253,10 @@ export class LaneGame extends LaneBattle {
     const { more, times } = this.profile.gifts;
     let soldiers = count;
     for (const id of more) {
-      soldiers += this.worthOf(id);
+      soldiers += this.bag.worthOf(id);
       this.spend(id);
     }
-    if (this.getBuffValue(times)) soldiers *= this.worthOf(times);
+    if (this.getBuffValue(times)) soldiers *= this.bag.worthOf(times);
     const id = 3 * (age - 1) + type;
     for (let i = 0; i < soldiers; i++) this.troopBornQueue.push({ id, at: null });
   }
@@ -360,75 +344,28 @@ export class LaneGame extends LaneBattle {
 
   /** Gifts that would do nothing now. */
   useless(): readonly number[] {
-    const { home, homeLuck, bossLuck = [], behind, once = [], coolDown = [] } = this.profile.gifts;
-    const held = once.some((id) => this.getBuffValue(id) > 0) ? once : [];
-    const rested = coolDown.filter((id) => this.diceTimeMax - this.worthOfOne(id) < this.shortestRest);
-    // Luck is for the next throw.
-    const luck = [...(this.isTooSoon(BOSS) ? bossLuck : []), ...(this.isTooSoon(HOME) ? homeLuck : [])];
-    return [...held, ...rested, ...luck, ...(this.isTopAge ? [home, ...homeLuck, ...behind] : [])];
+    return this.bag.useless();
+  }
+
+  addBuff(id: number): void {
+    this.bag.take(id);
+  }
+
+  useBuff(id: number): void {
+    this.bag.use(id);
+  }
+
+  getAddTroop(id: number): number {
+    return this.bag.strengthOf(id);
+  }
+
+  getAddBoss(): number {
+    return this.bag.sumOf(this.profile.gifts.bosses);
   }
 
   /** Three alike of this kind were drawn too lately for the next throw. */
   isTooSoon(kind: number): boolean {
     return (this.buffTime[kind + 1] ?? 0) < (this.buffTime[`${kind + 1}Max`] ?? 0);
-  }
-
-  addBuff(id: number): void {
-    const { home, guest, skills, coolDown = [] } = this.profile.gifts;
-    if (id === home) this.doUpgradeBase();
-    else if (id === guest) this.bossList.push(this.oneOf(GUESTS));
-    else if (id === skills) {
-      for (let i = 0; i < 3; i++) this.skillList.push({ id: this.oneOf(LUCKY_SKILLS), time: SKILL_PAUSE });
-    } else this.hold(id);
-    if (coolDown.includes(id)) this.shortenRest(coolDown);
-  }
-
-  private hold(id: number): void {
-    const { time: uses, buffParametric: data } = this.profile.tables.getBuffCfg(id);
-    const time = uses || -1;
-    const same = time === -1 ? undefined : this.buffList.find((gift) => gift.id === id && gift.time === time);
-    if (same) same.num++;
-    else this.buffList.push({ id, num: 1, time, data });
-  }
-
-  private shortenRest(gifts: readonly number[]): void {
-    const rest = Math.trunc(this.profile.tables.getParamCfgValue(GameParameter.DiceCD));
-    this.diceTimeMax = Math.max(this.shortestRest, rest - this.sumOf(gifts));
-  }
-
-  /** Uses one up, if it can be used up. */
-  useBuff(id: number): void {
-    for (const gift of this.buffList) if (gift.id === id && gift.time !== -1) gift.num--;
-    if (this.buffList.some(({ num }) => num <= 0)) this.buffList = this.buffList.filter(({ num }) => num > 0);
-  }
-
-  private worthOfOne(id: number): number {
-    return this.profile.tables.getBuffCfg(id).buffParametric;
-  }
-
-  /** What all held gifts of this kind are worth together. */
-  worthOf(id: number): number {
-    const held = this.getBuffValue(id);
-    return held ? held * this.worthOfOne(id) : 0;
-  }
-
-  sumOf(ids: readonly number[] = []): number {
-    return ids.reduce((sum, id) => sum + this.worthOf(id), 0);
-  }
-
-  /** By how much gifts strengthen a soldier that comes now. */
-  getAddTroop(id: number): number {
-    const { soldiers, army, few, behind } = this.profile.gifts;
-    return (
-      this.sumOf(soldiers[(id + 2) % 3]) +
-      this.sumOf(army) +
-      (this.ourSideList.length < FEW ? this.sumOf(few) : 0) +
-      (this.ourSideBaseID < this.enemyBaseID ? this.sumOf(behind) : 0)
-    );
-  }
-
-  getAddBoss(): number {
-    return this.sumOf(this.profile.gifts.bosses);
   }
 
   oneOf<T>(values: readonly T[]): T {

@@ -1,8 +1,8 @@
 import { EventMgr, LogMgr, Utils } from '@/framework';
 import { EvoluGameStage } from '@/player';
-import { GameParameter } from '../parameters';
+import { BOSS, GameParameter, HOME } from '../parameters';
 import type { ResultRow } from '../rows';
-import { BOSS, HOME, type LaneGame, SKILLS } from './LaneGame';
+import { type LaneGame, SKILLS } from './LaneGame';
 
 /** Faces 1 to 3 are soldiers. */
 export enum Face {
@@ -61,7 +61,7 @@ export class Throw {
 
   /** Uses one of each of these gifts. */
   private spend(ids: readonly number[] = []): number {
-    const worth = this.game.sumOf(ids);
+    const worth = this.game.bag.sumOf(ids);
     for (const id of ids) this.game.useBuff(id);
     return worth;
   }
