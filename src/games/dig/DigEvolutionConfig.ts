@@ -1,4 +1,4 @@
-import { laneGameEvents, laneGameScreens, laneGameScreenTable } from '../lanegame/registry';
+import { laneGameScreens, laneGameScreenTable, laterGameEvents } from '../lanegame/registry';
 
 const WORD = 'DigEvolution';
 
@@ -21,13 +21,8 @@ export enum emDigBundles {
   configs = 'DigEvlotuionCfgs',
 }
 
-/** Mostly the strings of the dice game: only one of them is played at a time. */
 export const emDigEvolutionEvent = {
-  ...laneGameEvents('VivaRarazevez'),
-  SetTroopWaveData: 'DigEvolution_SetTroopWaveData',
-  InitData1: 'DigEvolution_InitData1',
-  SetType: 'DigEvolution_SetType',
-  SetHpCtrl: 'DigEvolution_SetHpCtrl',
+  ...laterGameEvents(WORD),
   /** Halts the drill, or lets it go on. */
   DigPause: 'DigEvolution_DigPuase',
 };

@@ -18,6 +18,15 @@ export const laneGameEvents = (prefix: string) => ({
   UpdateStrongValue: 'UpdateStrongValue',
 });
 
+/** Later games kept the strings of the dice game: only one of them is played at a time. */
+export const laterGameEvents = (word: string) => ({
+  ...laneGameEvents('VivaRarazevez'),
+  SetTroopWaveData: `${word}_SetTroopWaveData`,
+  InitData1: `${word}_InitData1`,
+  SetType: `${word}_SetType`,
+  SetHpCtrl: `${word}_SetHpCtrl`,
+});
+
 /** Ids of the four screens; `word` stands in all names of a game. */
 export const laneGameScreens = (word: string) => ({
   UIGame: `${word}UIGame`,
