@@ -1,4 +1,4 @@
-import { shooterScreens } from '../shooter/screens';
+import { gameScreens } from '../shared/screens';
 import { soundTable } from '../shooter/sounds';
 
 export const emHUGEBundles = {
@@ -18,7 +18,7 @@ export enum HUGE_UIID {
   UISetting = 'HUGE_UISetting',
 }
 
-export const HUGE_UICF = shooterScreens(emHUGEBundles.prefabs, 'HUGE', 8000);
+export const HUGE_UICF = gameScreens(emHUGEBundles.prefabs, 'HUGE', 8000);
 
 export const HUGE_SOUNDS = [
   ...['bgm', 'mission', 'bullet', 'buff', 'fail', 'atk1', 'atk2', 'crazy', 'guest'],

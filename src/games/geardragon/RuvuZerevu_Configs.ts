@@ -1,4 +1,4 @@
-import { shooterScreens } from '../shooter/screens';
+import { gameScreens } from '../shared/screens';
 import { soundTable, TOWER_SOUNDS } from '../shooter/sounds';
 
 export const emRuvuZerevuBundles = {
@@ -15,7 +15,7 @@ export enum RuvuZerevu_UIID {
   UISetting = 'RuvuZerevu_UISetting',
 }
 
-export const RuvuZerevu_UICF = shooterScreens(emRuvuZerevuBundles.prefabs, 'RuvuZerevu', 8000);
+export const RuvuZerevu_UICF = gameScreens(emRuvuZerevuBundles.prefabs, 'RuvuZerevu', 8000);
 
 export const RuvuZerevu_AudioCF = soundTable(emRuvuZerevuBundles.audios, TOWER_SOUNDS);
 

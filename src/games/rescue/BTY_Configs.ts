@@ -1,4 +1,4 @@
-import { shooterScreens } from '../shooter/screens';
+import { gameScreens } from '../shared/screens';
 import { soundTable } from '../shooter/sounds';
 
 export const emBTYBundles = {
@@ -15,7 +15,7 @@ export enum BTY_UIID {
   UISetting = 'BTY_UISetting',
 }
 
-export const BTY_UICF = shooterScreens(emBTYBundles.prefabs, 'BTY', 1000, 1000);
+export const BTY_UICF = gameScreens(emBTYBundles.prefabs, 'BTY', 1000, 1000);
 
 /** Some are named by the tables of heroes and teams alone. */
 export const BTY_SOUNDS = [

@@ -1,4 +1,4 @@
-import { shooterScreens } from '../shooter/screens';
+import { gameScreens } from '../shared/screens';
 import { soundTable, TOWER_SOUNDS } from '../shooter/sounds';
 
 export const emBALLBundles = {
@@ -15,7 +15,7 @@ export enum BALL_UIID {
   UISetting = 'BALL_UISetting',
 }
 
-export const BALL_UICF = shooterScreens(emBALLBundles.prefabs, 'BALL', 8000);
+export const BALL_UICF = gameScreens(emBALLBundles.prefabs, 'BALL', 8000);
 
 export const BALL_AudioCF = soundTable(emBALLBundles.audios, TOWER_SOUNDS);
 

@@ -1,4 +1,5 @@
-import type { AudioCnfTable, UICnf, UICnfTable } from '@/framework';
+import type { AudioCnfTable } from '@/framework';
+import { gameScreens } from '../shared/screens';
 
 export enum RSD_UIID {
   UIGame = 'RSD_UIGame',
@@ -17,16 +18,7 @@ export enum emRSDBundles {
 /** Digits, cards and gifts. */
 export const PICTURES = 'rsd_picture';
 
-const screen = (id: RSD_UIID): UICnf => ({
-  ...{ prefab: `ui/${id}`, name: id, showTop: true, showMult: false },
-  ...{ zIndex: 1000, bundleName: emRSDBundles.prefabs },
-});
-
-export const RSD_UICF: UICnfTable = {
-  [RSD_UIID.UIGame]: screen(RSD_UIID.UIGame),
-  [RSD_UIID.UIResult]: screen(RSD_UIID.UIResult),
-  [RSD_UIID.UISetting]: screen(RSD_UIID.UISetting),
-};
+export const RSD_UICF = gameScreens(emRSDBundles.prefabs, 'RSD', 1000, 1000);
 
 export enum RSD_AudioId {
   kanshu = 'kanshu',

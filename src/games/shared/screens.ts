@@ -1,8 +1,8 @@
 import type { UICnfTable } from '@/framework';
 import { screen } from '@/player';
 
-/** A shooter's screens by their names: the game, and `above` it the result and the pause. */
-export const shooterScreens = (bundle: string, prefix: string, zIndex: number, above = zIndex + 1): UICnfTable =>
+/** Screens of a small game by their names: the game, and `above` it the result and the pause. */
+export const gameScreens = (bundle: string, prefix: string, zIndex: number, above = zIndex + 1): UICnfTable =>
   Object.fromEntries(
     Object.entries({ UIGame: zIndex, UIResult: above, UISetting: above }).map(([name, layer]) => {
       const id = `${prefix}_${name}`;
