@@ -1,17 +1,11 @@
-import { ShooterApp } from '../shooter/ShooterApp';
+import { ShooterApp, shooterSettings } from '../shooter/ShooterApp';
 import { HUGE_DataMgr } from './HUGE_DataMgr';
 import { HUGE_PlayerMgr } from './HUGE_PlayerMgr';
 import { HUGE_AudioCF, HUGE_UICF, HUGE_UIID, HUGEConfig } from './huge_configs';
 
 /** Dinner with King Grumm. */
 export class HUGE_App extends ShooterApp {
-  protected readonly settings = {
-    screens: HUGE_UICF,
-    first: HUGE_UIID.UIGame,
-    others: [HUGE_UIID.UIResult, HUGE_UIID.UISetting],
-    sounds: HUGE_AudioCF,
-    music: { id: 'bgm', channel: HUGEConfig.BgMusic },
-  };
+  protected readonly settings = shooterSettings(HUGE_UIID, HUGE_UICF, HUGE_AudioCF, HUGEConfig.BgMusic);
   protected readonly tables = HUGE_DataMgr.getInstance();
   protected readonly run = HUGE_PlayerMgr.getInstance();
 

@@ -1,17 +1,11 @@
-import { ShooterApp } from '../shooter/ShooterApp';
+import { ShooterApp, shooterSettings } from '../shooter/ShooterApp';
 import { BgMusic, RuvuZerevu_AudioCF, RuvuZerevu_UICF, RuvuZerevu_UIID } from './RuvuZerevu_Configs';
 import { RuvuZerevu_DataMgr } from './RuvuZerevu_DataMgr';
 import { RuvuZerevu_PlayerMgr } from './RuvuZerevu_PlayerMgr';
 
 /** The gear dragon. */
 export class RuvuZerevu_App extends ShooterApp {
-  protected readonly settings = {
-    screens: RuvuZerevu_UICF,
-    first: RuvuZerevu_UIID.UIGame,
-    others: [RuvuZerevu_UIID.UIResult, RuvuZerevu_UIID.UISetting],
-    sounds: RuvuZerevu_AudioCF,
-    music: { id: 'bgm', channel: BgMusic },
-  };
+  protected readonly settings = shooterSettings(RuvuZerevu_UIID, RuvuZerevu_UICF, RuvuZerevu_AudioCF, BgMusic);
   protected readonly tables = RuvuZerevu_DataMgr.getInstance();
   protected readonly run = RuvuZerevu_PlayerMgr.getInstance();
 
