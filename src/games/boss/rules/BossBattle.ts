@@ -48,7 +48,7 @@ export class BossBattle extends ShooterBattle {
     this.party = new HUGE_HeroCtrl(this);
   }
 
-  start(): void {
+  override start(): void {
     this.later(COVER, () => {
       this.canAttack = true;
     });

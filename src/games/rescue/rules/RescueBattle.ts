@@ -1,5 +1,4 @@
 import { engine, type Vec2 } from '@/engine';
-import type { Door } from '../../shooter/rules/Door';
 import { Doors } from '../../shooter/rules/Doors';
 import type { Hero } from '../../shooter/rules/Hero';
 import { type Mate, numbersOf } from '../../shooter/rules/Mates';
@@ -46,17 +45,6 @@ export class RescueBattle extends ShooterBattle {
     this.doors = new Doors(this, tables, STREET.door.from, STREET.door.to, 0);
     this.x = STREET.start;
     this.canAttack = true;
-  }
-
-  /** Somebody begins. */
-  start(): void {
-    const heroes = this.tables.getCharacter();
-    this.addHero(heroes[Math.floor(engine.random() * heroes.length)]!.characterID);
-  }
-
-  /** Gates on their way down. */
-  get gates(): readonly Door[] {
-    return this.doors.list;
   }
 
   override update(dt: number): void {

@@ -1,5 +1,4 @@
-import { engine, type Vec2 } from '@/engine';
-import type { Door } from '../../shooter/rules/Door';
+import type { Vec2 } from '@/engine';
 import type { Hero } from '../../shooter/rules/Hero';
 import type { Mate } from '../../shooter/rules/Mates';
 import { Basic } from '../../shooter/rules/rows';
@@ -37,17 +36,6 @@ export class TowerBattle extends ShooterBattle {
     this.doors = new TowerDoors(this, tables, TOWER.door.from, TOWER.door.to);
     this.balls = new DragonBalls(this);
     this.x = TOWER.start;
-  }
-
-  /** Somebody begins. */
-  start(): void {
-    const heroes = this.tables.getCharacter();
-    this.addHero(heroes[Math.floor(engine.random() * heroes.length)]!.characterID);
-  }
-
-  /** Gates on their way down. */
-  get gates(): readonly Door[] {
-    return this.doors.list;
   }
 
   override addHero(id: number): Hero | null {

@@ -1,6 +1,7 @@
 import { engine } from '@/engine';
 import { LogMgr } from '@/framework';
 import { Battle } from './Battle';
+import type { Door } from './Door';
 import type { Doors } from './Doors';
 import { Hero } from './Hero';
 import { type Mate, Mates } from './Mates';
@@ -55,6 +56,17 @@ export abstract class ShooterBattle extends Battle {
   abstract mateAim(mate: Mate): { x: number; y: number };
   /** The enemies' own time. */
   protected abstract stepEnemies(dt: number): void;
+
+  /** Somebody begins. */
+  start(): void {
+    const heroes = this.tables.getCharacter();
+    this.addHero(heroes[Math.floor(engine.random() * heroes.length)]!.characterID);
+  }
+
+  /** Gates on their way down. */
+  get gates(): readonly Door[] {
+    return this.doors?.list ?? [];
+  }
 
   /** New gates come, and banners leave, while the game stands still. */
   override update(dt: number): void {
