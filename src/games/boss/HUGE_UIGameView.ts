@@ -1,6 +1,5 @@
 import type { Vec2 } from '@/engine';
 import type { Hero } from '../shooter/rules/Hero';
-import { SKILL_BLOWS } from '../shooter/rules/skillBlows';
 import { ShooterHud } from '../shooter/view/ShooterHud';
 import { GuestLook } from './GuestLook';
 import { emHUGEBundles } from './huge_configs';
@@ -11,11 +10,7 @@ const HALF = 40;
 
 /** The heroes on the king's table. */
 export class HUGE_UIGameView extends ShooterHud {
-  protected readonly settings = {
-    prefabs: emHUGEBundles.prefabs,
-    pictures: emHUGEBundles.imgs,
-    blows: SKILL_BLOWS,
-  };
+  protected readonly bundles = emHUGEBundles;
 
   protected override placeOf({ place }: Hero): Vec2 {
     return WEDGE[place]!;

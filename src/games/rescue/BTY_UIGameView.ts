@@ -10,11 +10,8 @@ const HEARD = 0.5;
 
 /** Heroes and gates of the rescue. */
 export class BTY_UIGameView extends ShooterHud {
-  protected readonly settings = {
-    prefabs: emBTYBundles.prefabs,
-    pictures: emBTYBundles.imgs,
-    blows: SKILL_BLOWS,
-  };
+  protected readonly bundles = emBTYBundles;
+  protected override readonly blows = SKILL_BLOWS;
   /** By hero: his time at the last shot that was heard. */
   private readonly heard = new Map<Hero, number>();
 

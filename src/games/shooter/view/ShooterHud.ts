@@ -8,6 +8,7 @@ import type { Mate } from '../rules/Mates';
 import { type ShooterBattle, SLOT } from '../rules/ShooterBattle';
 import type { ShooterView } from '../rules/ShooterView';
 import type { Shot } from '../rules/Shot';
+import { SKILL_BLOWS } from '../rules/skillBlows';
 import { CROWD } from '../sounds';
 import { DamageNumbers } from './DamageNumbers';
 import { DoorLook } from './DoorLook';
@@ -16,14 +17,6 @@ import { MateButton } from './MateButton';
 import { OneShots } from './OneShots';
 import { playOnce } from './playOnce';
 import { ShotLayer } from './ShotLayer';
-
-export interface HudSettings {
-  /** Bundles. */
-  readonly prefabs: string;
-  readonly pictures: string;
-  /** Seconds from the blow of each hero's skill to the end of its clip. */
-  readonly blows: Readonly<Record<number, number>>;
-}
 
 /** Shots, and the stars where they hit, are seen across the whole field. */
 const SHOT_SIZE = 1.5;
@@ -34,7 +27,8 @@ const TIP = { x: 75, y: 170, rise: 80, seconds: 0.3, stays: 0.5, fades: 0.2 };
 
 /** Shows what the heroes of a shooter do. */
 export abstract class ShooterHud extends BaseCtrl implements ShooterView {
-  protected abstract readonly settings: HudSettings;
+  protected abstract readonly bundles: { readonly prefabs: string; readonly imgs: string };
+  protected readonly blows = SKILL_BLOWS;
   /** The row, and the template of a hero in it. */
   ndCardGroup!: Node;
   heorNode!: Node;
@@ -99,7 +93,7 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     node.setPosition(this.placeOf(hero));
     node.active = true;
     const look = node.getComponent(HeroLook)!;
-    look.initHero(hero, this.settings.pictures);
+    look.initHero(hero, this.bundles.imgs);
     this.heroes.set(hero, look);
     this.ndCardGroup.width = SLOT * this.heroes.size;
     if (this.heroes.size > 1) this.ways.active = false;
@@ -142,7 +136,7 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     const look = this.heroes.get(hero)!;
     playOnce(look.skillSp, 'animation3');
     this.play(row.skillSound);
-    this.loadSpriteFrame(this.settings.pictures, `banner/${row.bannerName}`, (frame) => {
+    this.loadSpriteFrame(this.bundles.imgs, `banner/${row.bannerName}`, (frame) => {
       this.heroBanner.frame = frame;
     });
     const step = battle.bannerStep;
@@ -152,7 +146,7 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
 
   protected playSkill(hero: Hero, effect: Skeleton | undefined, strike: () => void): void {
     const seconds = effect ? this.playAt(effect, hero.battle.aim(hero)) : 0;
-    this.scheduleOnce(() => strike(), Math.max(0, seconds - (this.settings.blows[hero.id] ?? 0)));
+    this.scheduleOnce(() => strike(), Math.max(0, seconds - (this.blows[hero.id] ?? 0)));
   }
 
   /** Plays a skill at its place; its length. */
@@ -169,7 +163,7 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
     const ready = (): void => {
       owner.hasSkill = true;
     };
-    this.loadPrefab(this.settings.prefabs, path, {
+    this.loadPrefab(this.bundles.prefabs, path, {
       done: (prefab) => {
         const node = this.skillLayer.addChild(instantiate(prefab));
         const effect = node.getComponentInChildren(Skeleton)!;
@@ -215,7 +209,7 @@ export abstract class ShooterHud extends BaseCtrl implements ShooterView {
 
   doorOpened(door: Door): void {
     const look = this.buffLayer.addChild(this.buff.clone()).getComponent(DoorLook)!;
-    look.initNode(door, this.settings.pictures);
+    look.initNode(door, this.bundles.imgs);
     this.doors.set(door, look);
   }
 
