@@ -12,12 +12,14 @@ import {
   type Vec2,
   Widget,
 } from '@/engine';
-import { BaseCtrl, LogMgr, PoolMgr, UIMgr } from '@/framework';
+import { LogMgr, PoolMgr, UIMgr } from '@/framework';
 import type { Machine } from '../lanegame/view/LaneGameCtrl';
+import { LanePanel } from '../lanegame/view/LanePanel';
 import { FixedSteps } from '../shared/FixedSteps';
 import type { DigEvoluGameData } from './DigEvoluGameData';
 import { emDigEvolutionEvent, poolName } from './DigEvolutionConfig';
 import type { DigEvolutionDigItem } from './DigEvolutionDigItem';
+import { digGame } from './digGame';
 import { MINE_TIMES } from './rules/Mine';
 import type { Outline } from './rules/ores';
 import { MineShow } from './view/MineShow';
@@ -44,7 +46,8 @@ const FAR = 0.15;
  * The mine: a mole on a swinging rope, and the ground below it. It lies under the lane, and comes up a little when the
  * window goes down to it.
  */
-export class DigEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<DigEvoluGameData> {
+export class DigEvolutionGameDownInfoCtrl extends LanePanel implements Machine<DigEvoluGameData> {
+  protected readonly profile = digGame;
   digNode!: Node;
   /** Moves with the drill. */
   digHead!: Node;
@@ -145,11 +148,6 @@ export class DigEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<Di
 
   pictureOf(name: string): SpriteFrame | null {
     return this.goldSpriteFrameArr.find((frame) => frame.path.endsWith(`/${name}`)) ?? null;
-  }
-
-  setVisibleState(visible: boolean): void {
-    this.node.active = visible;
-    this.sendEvent(emDigEvolutionEvent.ShowUITop, !visible);
   }
 
   private onTouchStart(): void {

@@ -9,12 +9,13 @@ import {
   stopTweens,
   tween,
 } from '@/engine';
-import { AudioMgr, BaseCtrl } from '@/framework';
+import { AudioMgr } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId } from '@/player';
 import { Face, type Faces } from '../lanegame/rules/Throw';
 import { showClock } from '../lanegame/view/clock';
 import type { Machine } from '../lanegame/view/LaneGameCtrl';
+import { LanePanel } from '../lanegame/view/LanePanel';
 import { laneSound } from '../lanegame/view/laneSound';
 import { Reel } from './Reel';
 import { isSlow, isThrilling, type ReelTimes, reelTimes } from './reels';
@@ -44,7 +45,8 @@ const TOO_DEAR = 140;
 const DEBUG_MEAT = 1000;
 
 /** A hungry tiger: who feeds him gets what his three reels show. */
-export class SlotEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<SlotEvoluGameData> {
+export class SlotEvolutionGameDownInfoCtrl extends LanePanel implements Machine<SlotEvoluGameData> {
+  protected readonly profile = slotGame;
   labTime!: Label;
   labNeedFood!: Label;
   labCurFood!: Label;
@@ -330,11 +332,6 @@ export class SlotEvolutionGameDownInfoCtrl extends BaseCtrl implements Machine<S
   setDebug(on = true): void {
     this.canClickDebug = on && !this.canClickDebug;
     for (const button of [this.btnEvo, this.btnBuff, this.btnMeat]) button.active = this.canClickDebug;
-  }
-
-  setVisibleState(visible: boolean): void {
-    this.node.active = visible;
-    this.sendEvent(emSlotEvolutionEvent.ShowUITop, !visible);
   }
 }
 

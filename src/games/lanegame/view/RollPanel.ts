@@ -1,11 +1,10 @@
 import { Button, type Label, type Node, type Skeleton, type SkeletonData, type Sprite } from '@/engine';
-import { BaseCtrl } from '@/framework';
 import { drawSome } from '../../shared/draw';
-import type { LaneGameProfile } from '../LaneGameProfile';
 import type { LaneGame } from '../rules/LaneGame';
 import { type Faces, Throw } from '../rules/Throw';
 import { showClock } from './clock';
 import type { Machine } from './LaneGameCtrl';
+import { LanePanel } from './LanePanel';
 
 /** Of the dice, for each age. */
 export const LOOKS = 3;
@@ -14,7 +13,7 @@ const APART = 0.1;
 const READ = 1.2;
 
 /** Three dice under the lane. When they have rested, a tap throws them. */
-export abstract class RollPanel<G extends LaneGame = LaneGame> extends BaseCtrl implements Machine<G> {
+export abstract class RollPanel<G extends LaneGame = LaneGame> extends LanePanel implements Machine<G> {
   /** Time until the enemy's next age; its parent is hidden when there is none. */
   labTime!: Label;
   spDice1!: Skeleton;
@@ -28,8 +27,6 @@ export abstract class RollPanel<G extends LaneGame = LaneGame> extends BaseCtrl 
   btnDice!: Node;
   gameData!: G;
   protected throws!: Throw;
-
-  protected abstract readonly profile: LaneGameProfile;
 
   protected get dice(): readonly Skeleton[] {
     return [this.spDice1, this.spDice2, this.spDice3];
@@ -119,10 +116,5 @@ export abstract class RollPanel<G extends LaneGame = LaneGame> extends BaseCtrl 
       for (const die of this.dice) die.setAnimation(0, 'animation2');
     }
     this.throws.pay(faces);
-  }
-
-  setVisibleState(visible: boolean): void {
-    this.node.active = visible;
-    this.sendEvent(this.profile.events.ShowUITop, !visible);
   }
 }
