@@ -71,9 +71,6 @@ export abstract class GiftScreen extends BaseUI {
     return drawSome(candidates, CARDS);
   }
 
-  /** Just before the game hears of it. */
-  protected onTaken(_row: GiftRow): void {}
-
   /** The game may have another chest waiting. */
   protected onAnswered(): void {}
 
@@ -122,14 +119,10 @@ export abstract class GiftScreen extends BaseUI {
     this.ndItemList.forEach((card, i) => {
       if (i !== taken) card.getComponent(ChoiceCard)!.vanish();
     });
-    const row = this.source.getBuffCfg(this.selInfo[taken]!);
     tween(this.ndItemList[taken]!)
       .to(0.1, { scale: 1.2 })
       .delay(0.1)
-      .call(() => {
-        this.onTaken(row);
-        this.answer([row.id]);
-      })
+      .call(() => this.answer([this.selInfo[taken]!]))
       .start();
   }
 
