@@ -1,6 +1,6 @@
 import { type Skeleton, stopTweens, tween } from '@/engine';
+import { playOnce } from '../shared/playOnce';
 import { HeroLook } from '../shooter/view/HeroLook';
-import { playOnce } from '../shooter/view/playOnce';
 
 const RED = 0xff7a6b;
 const WHITE = 0xffffff;

@@ -1,7 +1,7 @@
 import { ClipAsset, ClipPlayer, type Node, type Skeleton, stopTweens, tween } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { Platform, runsOn, SdkMgr } from '@/platform';
-import { playOnce } from '../shooter/view/playOnce';
+import { playOnce } from '../shared/playOnce';
 import { emHUGEBundles } from './huge_configs';
 import type { Motion } from './rules/FeastView';
 import type { HUGE_EnemyCtrl } from './rules/HUGE_EnemyCtrl';

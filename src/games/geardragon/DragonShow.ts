@@ -11,8 +11,8 @@ import {
 } from '@/engine';
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
+import { playOnce } from '../shared/playOnce';
 import { OneShots } from '../shooter/view/OneShots';
-import { playOnce } from '../shooter/view/playOnce';
 import type { CardRow } from './RuvuZerevu_DataMgr';
 import type { ball_role } from './rules/ball_role';
 import type { DragonBattle } from './rules/DragonBattle';

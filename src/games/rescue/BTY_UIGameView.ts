@@ -1,6 +1,6 @@
 import { type Skeleton, tween } from '@/engine';
+import { playOnce } from '../shared/playOnce';
 import type { Hero } from '../shooter/rules/Hero';
-import { playOnce } from '../shooter/view/playOnce';
 import { ShooterHud } from '../shooter/view/ShooterHud';
 import { emBTYBundles } from './BTY_Configs';
 import { SKILL_BLOWS, SKILLS } from './rules/layout';

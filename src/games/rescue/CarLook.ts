@@ -1,6 +1,6 @@
 import type { Label, Node, Skeleton } from '@/engine';
 import { BaseCtrl } from '@/framework';
-import { playOnce } from '../shooter/view/playOnce';
+import { playOnce } from '../shared/playOnce';
 import type { BTY_EnemyVehicle } from './rules/BTY_EnemyVehicle';
 
 /** Pictures of its stages; the third carries a cone on its roof. */

@@ -17,6 +17,7 @@ import { showClock } from '../lanegame/view/clock';
 import type { Machine } from '../lanegame/view/LaneGameCtrl';
 import { LanePanel } from '../lanegame/view/LanePanel';
 import { laneSound } from '../lanegame/view/laneSound';
+import { playOnce } from '../shared/playOnce';
 import { Reel } from './Reel';
 import { isSlow, isThrilling, type ReelTimes, reelTimes } from './reels';
 import type { Bet, SlotEvoluGameData } from './SlotEvoluGameData';
@@ -99,9 +100,6 @@ export class SlotEvolutionGameDownInfoCtrl extends LanePanel implements Machine<
     debug(this.btnMeat, () => this.gameData.dropMeat({ x: 0, y: 0 }, DEBUG_MEAT));
     for (const light of [this.spSlotEff, ...this.spSlotSingleEff, ...this.spSlotSpecialEff, this.spSlotLeafEff])
       light.node.active = false;
-    this.spSlotEff.onComplete(() => {
-      this.spSlotEff.node.active = false;
-    });
     this.spSlotLeafEff.onComplete(() => this.showLeaves(false));
     for (const { node } of this.completeShowItemSpriteAnimation) Object.assign(node, { scale: 0, active: false });
     this.setDebug(false);
@@ -306,8 +304,7 @@ export class SlotEvolutionGameDownInfoCtrl extends LanePanel implements Machine<
       show.play('showItem');
     }
     spSlotEff.skin = WINS[face] ?? SOLDIER_WIN;
-    spSlotEff.node.active = true;
-    spSlotEff.setAnimation(0, 'animation');
+    playOnce(spSlotEff);
     this.showLeaves(true);
   }
 

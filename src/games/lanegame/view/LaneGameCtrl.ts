@@ -3,6 +3,7 @@ import { AudioMgr, HEARD_ONCE, UIMgr, Utils } from '@/framework';
 import { EvoluGameStage, LaneCtrl, type LaneEvents, type SideBase } from '@/lane';
 import { SdkMgr } from '@/platform';
 import { AudioId, EvoluEventName, EvoTaskType, PlayerMgr, UIID } from '@/player';
+import { playOnce } from '../../shared/playOnce';
 import type { LaneGameProfile } from '../LaneGameProfile';
 import type { LaneGame } from '../rules/LaneGame';
 
@@ -56,12 +57,7 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
   override onLoad(): void {
     super.onLoad();
     Object.assign(this.constructor, { instance1: this } satisfies Partial<LaneGameStatics>);
-    for (const flash of [this.aniOurUp, this.aniEnemyUp]) {
-      flash.node.active = false;
-      flash.onComplete(() => {
-        flash.node.active = false;
-      });
-    }
+    for (const flash of [this.aniOurUp, this.aniEnemyUp]) flash.node.active = false;
   }
 
   override start(): void {
@@ -120,9 +116,7 @@ export abstract class LaneGameCtrl<G extends LaneGame = LaneGame> extends LaneCt
 
   /** Over a base that has reached its next age. */
   protected flash(base: SideBase): void {
-    const light = base === this.gameData.ourSideBase ? this.aniOurUp : this.aniEnemyUp;
-    light.node.active = true;
-    light.setAnimation(0, 'animation');
+    playOnce(base === this.gameData.ourSideBase ? this.aniOurUp : this.aniEnemyUp);
   }
 
   /** The battle has stopped for a choice of gifts. */

@@ -1,5 +1,6 @@
 import { Button, type Label, type Node, type Skeleton, type SkeletonData, type Sprite } from '@/engine';
 import { drawSome } from '../../shared/draw';
+import { playOnce } from '../../shared/playOnce';
 import type { LaneGame } from '../rules/LaneGame';
 import { type Faces, Throw } from '../rules/Throw';
 import { showClock } from './clock';
@@ -39,12 +40,7 @@ export abstract class RollPanel<G extends LaneGame = LaneGame> extends LanePanel
 
   override start(): void {
     this.btnDice.on('touchend', this.onClickDice, this);
-    for (const effect of this.spDiceEff) {
-      effect.node.active = false;
-      effect.onComplete(() => {
-        effect.node.active = false;
-      });
-    }
+    for (const effect of this.spDiceEff) effect.node.active = false;
   }
 
   init(gameData: G): void {
@@ -109,10 +105,7 @@ export abstract class RollPanel<G extends LaneGame = LaneGame> extends LanePanel
 
   protected showDice(faces: Faces): void {
     if (this.throws.isTriple) {
-      for (const effect of this.spDiceEff) {
-        effect.node.active = true;
-        effect.setAnimation(0, 'animation');
-      }
+      for (const effect of this.spDiceEff) playOnce(effect);
       for (const die of this.dice) die.setAnimation(0, 'animation2');
     }
     this.throws.pay(faces);

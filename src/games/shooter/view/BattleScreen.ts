@@ -2,11 +2,11 @@ import { type Node, type Skeleton, stopTweens, tween } from '@/engine';
 import { AudioMgr, BaseUI, HEARD_ONCE, TimeUtils, type UIID, UIMgr, Utils } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { AudioId } from '@/player';
+import { playOnce } from '../../shared/playOnce';
 import type { Reached } from '../../shared/ReachedBar';
 import type { SubGame } from '../../shared/SubGame';
 import type { Battle } from '../rules/Battle';
 import type { HaltLayer } from './HaltLayer';
-import { playOnce } from './playOnce';
 
 /** Seconds of each of the five moves of a shake, and their directions. */
 const SHAKE = 0.05;

@@ -1,8 +1,8 @@
 import type { Label, Node, Skeleton, Sprite, SpriteFrame } from '@/engine';
 import { BaseCtrl } from '@/framework';
+import { playOnce } from '../../shared/playOnce';
 import type { Mate } from '../rules/Mates';
 import { breathe } from './breathe';
-import { playOnce } from './playOnce';
 
 /** The hand that taps the button: its height over it, and how far it moves. */
 const HAND = { y: 30, way: 12, speed: 7 };

@@ -2,6 +2,7 @@ import { instantiate, Label, type Node, Skeleton, type Sprite, type SpriteFrame,
 import { AudioMgr, BaseCtrl } from '@/framework';
 import { SdkMgr } from '@/platform';
 import { slideBanner } from '../../shared/banner';
+import { playOnce } from '../../shared/playOnce';
 import { type Door, type DoorSide, valueText } from '../rules/Door';
 import type { Hero } from '../rules/Hero';
 import type { Mate } from '../rules/Mates';
@@ -15,7 +16,6 @@ import { DoorLook } from './DoorLook';
 import { HeroLook } from './HeroLook';
 import { MateButton } from './MateButton';
 import { OneShots } from './OneShots';
-import { playOnce } from './playOnce';
 import { ShotLayer } from './ShotLayer';
 
 /** Shots, and the stars where they hit, are seen across the whole field. */
