@@ -88,15 +88,6 @@ export class RescueBattle extends ShooterBattle {
     super.checkOverSide();
   }
 
-  /** The middle of the row. */
-  get middle(): number {
-    return this.x + (SLOT / 2) * this.heroes.length;
-  }
-
-  override isLeft(): boolean {
-    return this.middle < 0;
-  }
-
   muzzle({ place }: Hero): Vec2 {
     return { x: this.x + SLOT * place + STREET.muzzle.x, y: STREET.row + STREET.muzzle.y };
   }

@@ -63,10 +63,6 @@ export class TowerBattle extends ShooterBattle {
     return { x: this.x + SLOT * place + TOWER.muzzle.x, y: TOWER.row + TOWER.muzzle.y };
   }
 
-  override isLeft(): boolean {
-    return this.x + (SLOT / 2) * this.heroes.length < 0;
-  }
-
   protected skillStrikes(hero: Hero, damage: number, at: Vec2): void {
     this.serpent.checkSkillCollider({ ...at, ...SKILL_AREAS[hero.id]! }, damage);
   }

@@ -116,9 +116,14 @@ export abstract class ShooterBattle extends Battle {
     this.x = Math.max(-edge, Math.min(edge - SLOT * this.heroes.length, this.x));
   }
 
+  /** The middle of the row. */
+  get middle(): number {
+    return this.x + (SLOT / 2) * this.heroes.length;
+  }
+
   /** The row stands under the left side of a gate. */
   isLeft(): boolean {
-    return this.x < 0;
+    return this.middle < 0;
   }
 
   /** The best attack power among these heroes. */
