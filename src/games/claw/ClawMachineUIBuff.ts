@@ -1,13 +1,11 @@
 import { LaneGameGifts } from '../lanegame/view/LaneGameGifts';
 import { ClawMachineGameCtrl } from './ClawMachineGameCtrl';
+import type { ClawMachineGameData } from './ClawMachineGameData';
 import { clawGame } from './clawGame';
 
-export class ClawMachineUIBuff extends LaneGameGifts {
+export class ClawMachineUIBuff extends LaneGameGifts<ClawMachineGameData> {
   protected readonly profile = clawGame;
-
-  protected get gameData() {
-    return ClawMachineGameCtrl.instance1!.gameData;
-  }
+  protected readonly Ctrl = ClawMachineGameCtrl;
 
   protected override draw(candidates: readonly number[]): number[] {
     return this.gameData.withLuck(super.draw(candidates));

@@ -4,8 +4,5 @@ import { diceGame } from './diceGame';
 
 export class VivaRarazevezUIBuff extends LaneGameGifts {
   protected readonly profile = diceGame;
-
-  protected get gameData() {
-    return DiceEvoluGameCtrl.instance1!.gameData;
-  }
+  protected readonly Ctrl = DiceEvoluGameCtrl;
 }

@@ -1,16 +1,14 @@
 import { engine } from '@/engine';
 import { LaneGameGifts } from '../lanegame/view/LaneGameGifts';
 import { DigEvoluGameCtrl } from './DigEvoluGameCtrl';
+import type { DigEvoluGameData } from './DigEvoluGameData';
 import { digGame } from './digGame';
 import { mineMiddle } from './view/mineMiddle';
 
 /** A chest from the mine: it opens where the window is then. */
-export class DigEvolutionUIBuff extends LaneGameGifts {
+export class DigEvolutionUIBuff extends LaneGameGifts<DigEvoluGameData> {
   protected readonly profile = digGame;
-
-  protected get gameData() {
-    return DigEvoluGameCtrl.instance1!.gameData;
-  }
+  protected readonly Ctrl = DigEvoluGameCtrl;
 
   override start(): void {
     super.start();

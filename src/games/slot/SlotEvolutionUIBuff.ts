@@ -4,8 +4,5 @@ import { slotGame } from './slotGame';
 
 export class SlotEvolutionUIBuff extends LaneGameGifts {
   protected readonly profile = slotGame;
-
-  protected get gameData() {
-    return SlotEvoluGameCtrl.instance1!.gameData;
-  }
+  protected readonly Ctrl = SlotEvoluGameCtrl;
 }

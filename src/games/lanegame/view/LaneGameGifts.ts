@@ -3,9 +3,14 @@ import type { LaneGameProfile } from '../LaneGameProfile';
 import type { LaneGame } from '../rules/LaneGame';
 
 /** The choice of gifts of a small game on the lane. */
-export abstract class LaneGameGifts extends GiftScreen {
+export abstract class LaneGameGifts<G extends LaneGame = LaneGame> extends GiftScreen {
   protected abstract readonly profile: LaneGameProfile;
-  protected abstract readonly gameData: LaneGame;
+  /** Its battle's class. */
+  protected abstract readonly Ctrl: { readonly instance1: { readonly gameData: G } | null };
+
+  protected get gameData(): G {
+    return this.Ctrl.instance1!.gameData;
+  }
 
   protected get pictures(): string {
     return this.profile.pictures;
