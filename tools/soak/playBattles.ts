@@ -37,8 +37,8 @@ const BACK_HOME = 1;
 /** Nodes may differ by what a level shows, not by what battles leave behind. */
 const GROWTH = 1.3;
 
-/** Battles of all kinds in one run of the program. */
-export async function playBattles({ world: name = 'main', seed, battles }: Batch): Promise<Log> {
+/** Battles of all kinds in one run of the program, which ends early when `signal` says so. */
+export async function playBattles({ world: name = 'main', seed, battles }: Batch, signal?: AbortSignal): Promise<Log> {
   const random = seededRandom(seed);
   const { profile, open, play, keepBooks } = SOAKED[name];
   const { home, alwaysOpen } = await open();
@@ -51,6 +51,7 @@ export async function playBattles({ world: name = 'main', seed, battles }: Batch
   const log: Log = { battles: 0, tally: monkey.tally, seconds: 0, faults: [] };
   const run = async (seconds: number, isDone = () => false, each = () => {}): Promise<boolean> => {
     for (let time = 0; time < seconds; time += FRAME) {
+      signal?.throwIfAborted();
       if (isDone()) return true;
       engine.step(FRAME);
       each();
