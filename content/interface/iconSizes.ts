@@ -6,9 +6,8 @@ export const ICON_SIZE = 64;
 export const LARGE_ICON_SIZE = 96;
 /** These also stand large: on tabs, home buttons, rewards. */
 export const LARGE_ICONS: ReadonlySet<IconName> = new Set<IconName>([
-  ...(['coin', 'gem', 'meat', 'ticket', 'chest', 'gift', 'coins', 'coinBag', 'coinChest', 'gems', 'gemChest'] as const),
-  ...(['tickets', 'key', 'bossKey', 'crown', 'star', 'potion', 'potionRed', 'potionGold', 'trophy', 'clock'] as const),
-  ...(['helmet', 'cave', 'home', 'cards', 'globe', 'pad', 'video', 'skull', 'moon'] as const),
+  ...(['coin', 'gem', 'meat', 'chest', 'gift', 'coinChest', 'gemChest', 'star', 'potion', 'potionRed'] as const),
+  ...(['potionGold', 'helmet', 'cave', 'home', 'cards', 'globe', 'video'] as const),
 ]);
 
 /** Path of the picture that looks best at this size. */

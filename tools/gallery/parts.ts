@@ -8,7 +8,6 @@ import {
   bubble,
   button,
   card,
-  checkBox,
   closeButton,
   counter,
   editBox,
@@ -18,7 +17,6 @@ import {
   pageTab,
   panel,
   plate,
-  portrait,
   priceButton,
   rays,
   redDot,
@@ -27,8 +25,6 @@ import {
   row,
   slider,
   tab,
-  tabBar,
-  tabWood,
   text,
   tileButton,
   timer,
@@ -68,7 +64,7 @@ export const parts: Record<string, () => NodeDesc> = {
       136,
       ([56, 84, 104, 120] as const).map(
         (height) => (x, y) =>
-          button({ name: `h${height}`, height, w: 260, icon: 'swords', key: '继续游戏', colour: 'yellow', x, y }),
+          button({ name: `h${height}`, height, w: 260, icon: 'sword', key: '继续游戏', colour: 'yellow', x, y }),
       ),
     ),
   'price buttons': () =>
@@ -78,8 +74,8 @@ export const parts: Record<string, () => NodeDesc> = {
       (x, y) => priceButton({ name: 'video', w: 190, price: 'x2', currency: 'video', colour: 'purple', x, y }),
     ]),
   'round buttons': () =>
-    grid(6, 110, 100, [
-      ...(['blue', 'green', 'grey', 'yellow'] as const).map(
+    grid(3, 110, 100, [
+      ...(['blue', 'yellow'] as const).map(
         (colour) => (x: number, y: number) => iconButton({ name: colour, colour, icon: 'pause', x, y }),
       ),
       (x, y) => closeButton({ x, y }),
@@ -93,7 +89,6 @@ export const parts: Record<string, () => NodeDesc> = {
   panel: () => panel({ w: 560, h: 420, title: '设置' }, text({ text: '1234', style: 'ink', size: 40 })),
   ribbons: () =>
     grid(1, 600, 130, [
-      (x, y) => ribbon({ w: 300, height: 64, key: '商店', x, y }),
       (x, y) => ribbon({ w: 320, key: '设置', x, y }),
       (x, y) => ribbon({ w: 420, height: 112, colour: 'red', key: '失败', x, y }),
     ]),
@@ -102,9 +97,7 @@ export const parts: Record<string, () => NodeDesc> = {
       1,
       600,
       100,
-      (['cream', 'sand', 'blue', 'gold', 'green'] as const).map(
-        (colour) => (x, y) => row({ colour, w: 560, h: 84, x, y }),
-      ),
+      (['cream', 'sand', 'gold', 'green'] as const).map((colour) => (x, y) => row({ colour, w: 560, h: 84, x, y })),
     ),
   wells: () =>
     grid(2, 300, 200, [(x, y) => well({ w: 270, h: 170, x, y }), (x, y) => blueprint({ w: 270, h: 170, x, y })]),
@@ -139,13 +132,6 @@ export const parts: Record<string, () => NodeDesc> = {
         (look) => (x, y) => card({ look, icon: 'sword', level: 'Lv.3', copies: true, x, y }),
       ),
     ),
-  portraits: () =>
-    grid(
-      4,
-      140,
-      140,
-      QUALITIES.map((quality) => (x, y) => portrait({ quality, level: 'labLevel', x, y })),
-    ),
   rewards: () =>
     grid(2, 230, 190, [
       (x, y) => reward({ name: 'a', icon: 'coin', text: 'x500', x, y }),
@@ -156,22 +142,14 @@ export const parts: Record<string, () => NodeDesc> = {
       (x, y) => slider({ name: 'slider', w: 400, progress: 0.6, x, y }),
       (x, y) =>
         box('toggles', { x, y }, toggle({ name: 'off', x: -100 }), toggle({ name: 'on', checked: true, x: 60 })),
-      (x, y) =>
-        box('checks', { x, y }, checkBox({ name: 'off', x: -60 }), checkBox({ name: 'on', checked: true, x: 60 })),
       (x, y) => editBox({ name: 'edit', w: 400, placeholder: '100', x, y }),
     ]),
   tabs: () =>
-    box(
-      'tabs',
-      { w: 750, h: 200 },
-      tabWood({ y: -10 }),
-      tabBar(
-        { name: 'bar' },
-        tab({ name: 't1', icon: 'swords', key: '继续游戏', checked: true }),
-        tab({ name: 't2', icon: 'chest', key: '商店' }),
-        tab({ name: 't3', icon: 'cards', key: '卡牌' }),
-      ),
-    ),
+    grid(3, 160, 200, [
+      (x, y) => tab({ name: 't1', icon: 'home', key: '继续游戏', checked: true, x, y }),
+      (x, y) => tab({ name: 't2', icon: 'chest', key: '商店', x, y }),
+      (x, y) => tab({ name: 't3', icon: 'cards', key: '卡牌', x, y }),
+    ]),
   'page tabs': () =>
     grid(2, 220, 80, [
       (x, y) => pageTab({ name: 'a', w: 200, key: '商店', checked: true, x, y }),

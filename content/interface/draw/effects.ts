@@ -11,7 +11,6 @@ export const hitStar = (r = 30) =>
 export const critStar = () => fill(star(0, 0, 42, 29, 11, -80, 4), C.foe, `stroke="${C.ink}" stroke-width="5"`);
 export const dust = () => fill(circle(0, -2, 10) + circle(14, 0, 7) + circle(-13, 1, 7), C.parchment, 'opacity=".85"');
 export const puff = () => fill(circle(0, 0, 12), '#fff');
-export const spark = () => fill(star(0, 0, 13, 4.5, 4, -90, 1), '#fff6b8');
 /** What is left of a beaten unit. */
 export const ghost = () =>
   shape('M-18 16V-6C-18 -26 18 -26 18 -6V16L9 8L0 16L-9 8Z', '#fff', { ink: 4.5, dark: '#cfe3ee', dx: -4, dy: -4 }) +
@@ -63,7 +62,6 @@ export const hand = () =>
     1,
     -16,
   );
-export const tapRing = () => line(circle(0, 0, 34), 7, '#fff', 'opacity=".9"');
 
 // ---- home landscape
 

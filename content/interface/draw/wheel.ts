@@ -1,5 +1,5 @@
 import { C } from './colours';
-import { circle, clip, fill, line, polygon, shape } from './svg';
+import { circle, clip, fill, line, shape } from './svg';
 
 const SECTORS = 8;
 const COLOURS = ['#fff3d6', '#8fd0ff', '#ffe08a', '#ffb3a8'];
@@ -28,10 +28,6 @@ export const wheelDisc = (r = 230) => {
     fill(bulbs, '#fff6c9', `stroke="${C.goldDark}" stroke-width="2.5"`)
   );
 };
-/** Points upwards from the middle of the wheel. */
-export const wheelPointer = () =>
-  shape(polygon('-27 -30, 0 -92, 27 -30', 7), C.foe, { ink: 7, dark: C.foeDark, dx: -4, dy: -3 }) +
-  shape(circle(0, 0, 48), C.gold, { ink: 7, dark: C.goldDark, dx: -4, dy: -5 });
 /** One lamp for each spin of the day. */
 export const lamp = (on: boolean) =>
   shape(circle(0, 0, 15), on ? '#ffe14a' : '#a99f92', { ink: 6, dark: on ? C.goldDark : '#8b8276', dx: -3, dy: -3 }) +

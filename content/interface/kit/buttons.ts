@@ -44,7 +44,7 @@ export interface ButtonOptions extends Place, Pick<TextOptions, 'text' | 'key'> 
   name: string;
   /** green: confirm, pay. yellow: the one thing to do next. blue: neutral. purple: a video. grey: quiet. red: danger */
   colour?: ButtonColour;
-  /** 104 and 120 come in green, yellow, blue and purple. */
+  /** Not every height comes in every colour: "pictures/buttons.ts" lists them. */
   height?: 56 | 84 | 104 | 120;
   w: number;
   /** Size of the letters. */

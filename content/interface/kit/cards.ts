@@ -2,7 +2,6 @@ import { type Item, type NodeDesc, node, part, Sprite } from '@/engine';
 import type { Quality } from '../draw/colours';
 import type { IconName } from '../draw/icons';
 import { box, icon, kitPicture, type Place, picture, place, stretched, type TextOptions, text } from './basics';
-import { plate } from './marks';
 
 export const CARD = { w: 138, h: 188 };
 export type CardLook = Quality | 'empty' | 'locked' | 'back';
@@ -48,26 +47,6 @@ const cardCopies = (options: Place): NodeDesc => {
     stretched('bar/rim-24', { name: 'rim', ...size }),
     text({ name: 'labPro', text: '0/0', size: 20, w: 96 }),
     icon('up', { name: 'ndArr', size: 37, x: 54, y: 10, active: false }),
-  );
-};
-
-export interface PortraitOptions extends Place {
-  size?: number;
-  quality?: Quality;
-  /** Name of the picture inside; it is empty until code sets it. */
-  icon?: string;
-  /** Name of a small plate on the lower edge, for the level. */
-  level?: string;
-}
-/** Square frame for a head, coloured by quality. */
-export const portrait = (options: PortraitOptions, ...items: Item[]): NodeDesc => {
-  const { size = 104, quality = 'common', icon: name = 'icon', level } = options;
-  return stretched(
-    `frame/${quality}`,
-    { name: 'portrait', ...options, w: size + 10, h: size + 10 },
-    node(name, { w: size - 12, h: size - 12, y: 1 }, part(Sprite, { sizeMode: 'custom' })),
-    level !== undefined && plate({ name: `${level}Plate`, textName: level, text: 'Lv.1', w: 70, y: -size / 2 + 6 }),
-    items,
   );
 };
 

@@ -32,15 +32,6 @@ export const toggle = ({ checked = false, ...options }: ToggleOptions): NodeDesc
     picture('toggle/on', { name: 'checkmark', w: 124, h: 70 }),
     part(KitToggle, { isChecked: checked, transition: 'none' }),
   );
-/** A box to tick. */
-export const checkBox = ({ checked = false, ...options }: ToggleOptions): NodeDesc =>
-  node(
-    options.name,
-    place(options, 88, 88),
-    picture('check/off', { name: 'box', w: 58, h: 58 }),
-    picture('check/on', { name: 'checkmark', w: 66, h: 62, y: 6 }),
-    part(KitToggle, { isChecked: checked, transition: 'none' }),
-  );
 
 export interface EditBoxOptions extends Place {
   name: string;

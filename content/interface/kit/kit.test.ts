@@ -42,16 +42,14 @@ beforeEach(() => {
 
 test('every picture that a factory asks for is drawn', () => {
   const place = { name: 'a', w: 200 };
-  const heights = [56, 84, 104, 120] as const;
   const everything = [
-    heights.flatMap((height) =>
+    ([56, 84, 104] as const).flatMap((height) =>
       (['green', 'yellow', 'blue', 'purple'] as const).map((colour) =>
         kit.button({ ...place, colour, height, icon: 'video', text: '1' }),
       ),
     ),
-    ([56, 84] as const).flatMap((height) =>
-      (['grey', 'red'] as const).map((colour) => kit.button({ ...place, colour, height })),
-    ),
+    (['yellow', 'purple'] as const).map((colour) => kit.button({ ...place, colour, height: 120 })),
+    [kit.button({ ...place, colour: 'grey', height: 56 }), kit.button({ ...place, colour: 'red' })],
     kit.iconButton({ name: 'a', icon: 'pause', red: 'red' }),
     [kit.stepButton({ name: 'a' }), kit.hand(), kit.rays({ size: 200 })],
     (['blue', 'green', 'red', 'grey'] as const).map((colour) =>
@@ -60,31 +58,20 @@ test('every picture that a factory asks for is drawn', () => {
     kit.tileButton({ name: 'a', icon: 'gift' }),
     ([34, 24, 16, 11] as const).map((height) => kit.bar({ w: 100, height, colour: 'blue', ghost: true })),
     [true, false].map((small) => kit.counter({ ...place, icon: 'coin', small, plus: 'plus' })),
-    (['blue', 'red'] as const).flatMap((colour) =>
-      ([74, 112] as const).map((height) => kit.ribbon({ w: 300, colour, height })),
-    ),
-    [kit.ribbon({ w: 300, height: 64 }), kit.ribbon({ w: 300, colour: 'yellow' })],
-    (['cream', 'sand', 'blue', 'gold', 'green'] as const).map((colour) => kit.row({ w: 300, h: 100, colour })),
+    (['blue', 'red'] as const).map((colour) => kit.ribbon({ w: 300, colour, height: 112 })),
+    kit.ribbon({ w: 300 }),
+    (['cream', 'sand', 'gold', 'green'] as const).map((colour) => kit.row({ w: 300, h: 100, colour })),
     (['ink', 'own', 'gold', 'counter', 'counter-small', 'sign'] as const).map((look) => kit.plate({ w: 150, look })),
-    (['red', 'gold', 'green', 'dark'] as const).map((colour) => kit.badge({ colour })),
+    (['red', 'gold'] as const).map((colour) => kit.badge({ colour })),
     (['common', 'rare', 'epic', 'legendary', 'empty', 'locked', 'back'] as const).map((look) =>
       kit.card({ look, copies: true }),
     ),
-    (['common', 'rare', 'epic', 'legendary'] as const).map((quality) => kit.portrait({ quality, level: 'lv' })),
     [kit.blueprint, kit.foot, kit.paper, kit.well].map((make) => make({ w: 300, h: 100 })),
-    [
-      kit.slider(place),
-      kit.toggle(place),
-      kit.checkBox(place),
-      kit.editBox(place),
-      kit.timer(),
-      kit.toast({ icon: 'meat' }),
-    ],
+    [kit.slider(place), kit.toggle(place), kit.editBox(place), kit.timer(), kit.toast({ icon: 'meat' })],
     [
       kit.bubble({ w: 200 }),
       kit.reward({ ...place, icon: 'gem' }),
       kit.pageTab(place),
-      kit.tabWood(),
       kit.tab({ name: 'a', icon: 'home' }),
     ],
     [true, false].map((bolts) => kit.popup('a', { w: 500, h: 500, title: 'a', bolts }, null)),

@@ -9,7 +9,7 @@ export const redDot = (options: Place = {}): NodeDesc =>
 
 export interface BadgeOptions extends Place, Pick<TextOptions, 'text' | 'key'> {
   w?: number;
-  colour?: 'red' | 'gold' | 'green' | 'dark';
+  colour?: 'red' | 'gold';
   textName?: string;
 }
 /** A number or a short word on a coloured mark. */

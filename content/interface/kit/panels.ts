@@ -6,14 +6,14 @@ import { Hop } from './components';
 export interface RibbonOptions extends Place, Pick<TextOptions, 'text' | 'key' | 'size'> {
   /** Without the tails. */
   w: number;
-  height?: 64 | 74 | 112;
-  colour?: 'blue' | 'red' | 'yellow';
+  height?: 74 | 112;
+  colour?: 'blue' | 'red';
   textName?: string;
 }
 const STITCH = 19;
-/** Title over the upper edge of a panel. 64: blue only; 112: blue and red. */
+/** Title over the upper edge of a panel; 74 is blue only. */
 export function ribbon(options: RibbonOptions, ...items: Item[]): NodeDesc {
-  const { w, height = 74, colour = 'blue', textName, size = height > 100 ? 72 : height > 70 ? 42 : 36 } = options;
+  const { w, height = 74, colour = 'blue', textName, size = height > 100 ? 72 : 42 } = options;
   const tail = height > 100 ? 58 : 44;
   const stitches = Math.floor((w - 40) / STITCH) * STITCH;
   return stretched(
@@ -55,10 +55,7 @@ type Sized = Place & { w: number; h: number };
 export const well = (options: Sized, ...items: Item[]): NodeDesc =>
   stretched('panel/well', { name: 'well', ...options }, ...items);
 /** A list row or an offer: a sheet with a lip. */
-export const row = (
-  options: Sized & { colour?: 'cream' | 'sand' | 'blue' | 'gold' | 'green' },
-  ...items: Item[]
-): NodeDesc => {
+export const row = (options: Sized & { colour?: 'cream' | 'sand' | 'gold' | 'green' }, ...items: Item[]): NodeDesc => {
   const { colour = 'cream', w, h } = options;
   return stretched(`row/${colour}`, { name: 'row', ...options, w: w + 9, h: h + 9 }, ...items);
 };

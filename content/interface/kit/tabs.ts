@@ -1,4 +1,4 @@
-import { type Item, Layout, type NodeDesc, node, part, ToggleGroup } from '@/engine';
+import { type Item, type NodeDesc, node, part } from '@/engine';
 import type { IconName } from '../draw/icons';
 import { box, icon, type Place, picture, place, stretched, type TextOptions, text } from './basics';
 import { KitToggle } from './components';
@@ -45,19 +45,6 @@ export const tab = ({ checked = false, ...options }: TabOptions, ...items: Item[
     items,
   );
 };
-
-/** The wooden bar with its tabs; five stand side by side. Keep it at the window's lower edge. */
-export const tabBar = (options: Place & { name: string }, ...tabs: Item[]): NodeDesc =>
-  node(
-    options.name,
-    place(options, 5 * TAB.w, TAB.h),
-    part(ToggleGroup),
-    part(Layout, { type: 'horizontal', align: 'center' }),
-    tabs,
-  );
-/** The wood behind a tab bar; a node of its own, since the bar's layout moves everything in it. */
-export const tabWood = (options: Place = {}): NodeDesc =>
-  stretched('tabs/bar', { name: 'wood', ...options, w: 774, h: 150 });
 
 /** A tab over the pages of a panel: "light" is its chosen look. */
 export const pageTab = (

@@ -2,25 +2,28 @@ import type { Picture } from '@tools/build/types';
 import type { BUTTON, ButtonColour } from '../draw/colours';
 import { type State, slab, sliderHandle, toggle } from '../draw/controls';
 import { icon } from '../draw/icons';
-import { group, picture, sliced } from '../draw/svg';
+import { picture, sliced } from '../draw/svg';
 import { onPages } from '../pages';
 
 const INK = 5;
-/** Radius of the corners and width of the ends that don't stretch, by height. */
-const HEIGHTS = { 56: [18, 40], 84: [26, 48], 104: [30, 52], 120: [34, 56] } as const;
-const LARGE: ButtonColour[] = ['green', 'blue', 'purple', 'yellow'];
-const SMALL: ButtonColour[] = [...LARGE, 'grey', 'red'];
+/** By height: radius of the corners, width of the ends that don't stretch, and the colours that screens have. */
+const HEIGHTS: Record<number, [radius: number, end: number, colours: ButtonColour[]]> = {
+  56: [18, 40, ['green', 'blue', 'purple', 'yellow', 'grey']],
+  84: [26, 48, ['green', 'blue', 'purple', 'yellow', 'grey', 'red']],
+  104: [30, 52, ['green', 'blue', 'purple', 'yellow']],
+  120: [34, 56, ['purple', 'yellow']],
+};
 const STATES: State[] = ['normal', 'pressed'];
 
 const pictures: Record<string, Picture> = {};
 const suffix = (state: State) => (state === 'normal' ? '' : `-${state}`);
 
-for (const [height, [radius, end]] of Object.entries(HEIGHTS)) {
+for (const [height, [radius, end, colours]] of Object.entries(HEIGHTS)) {
   const h = Number(height);
   const w = 2 * end - 2 * INK + 6;
   const stretch = (drawing: string, page?: string) =>
     sliced(w + 2 * INK, h + 2 * INK, [end, 0, end, 0], drawing, { page });
-  for (const colour of h < 100 ? SMALL : LARGE) {
+  for (const colour of colours) {
     const page = h === 84 && colour === 'green' ? 'boot' : undefined;
     for (const state of STATES) {
       pictures[`button/${colour}-${h}${suffix(state)}`] = stretch(
@@ -42,7 +45,7 @@ for (const state of [...STATES, 'disabled'] as const) {
 
 // Round buttons: 78 for arrows and pause, 66 for close and info.
 for (const [size, colours] of [
-  [78, ['blue', 'green', 'yellow', 'grey']],
+  [78, ['blue', 'yellow']],
   [66, ['blue', 'green', 'red', 'grey']],
 ] as const) {
   const round = (colour: keyof typeof BUTTON, state: State) =>
@@ -61,7 +64,5 @@ pictures['button/plus'] = picture(
 pictures['toggle/off'] = picture(124, 70, toggle(false));
 pictures['toggle/on'] = picture(124, 70, toggle(true));
 pictures['slider/handle'] = picture(56, 64, sliderHandle());
-pictures['check/off'] = picture(58, 58, slab(48, 48, 'cream', { radius: 14, lip: 5 }));
-pictures['check/on'] = picture(66, 62, group(0, 0, icon('check', 2, -4, 62)));
 
 export default onPages(pictures);

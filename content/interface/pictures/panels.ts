@@ -1,5 +1,5 @@
 import type { Picture } from '@tools/build/types';
-import { type ButtonColour, C, QUALITIES, QUALITY } from '../draw/colours';
+import { type ButtonColour, C, QUALITY } from '../draw/colours';
 import { badge, counter, dot, panel, ribbon, sign, tile, toast, well } from '../draw/controls';
 import { fill, line, outlined, picture, polygon, roundRect, sliced } from '../draw/svg';
 import { onPages } from '../pages';
@@ -34,7 +34,6 @@ pictures['panel/blueprint'] = sliced(56, 56, [24, 24, 24, 24], outlined(roundRec
 const SHEETS = {
   cream: [C.paper, '#e2c48d'],
   sand: ['#d8c7a6', '#a98f66'],
-  blue: ['#d8eeff', '#7fb9e6'],
   gold: ['#ffe9a0', '#e0a83c'],
   green: ['#dff5c4', '#93c65f'],
 } as const;
@@ -45,9 +44,8 @@ for (const [name, [face, lip]] of Object.entries(SHEETS)) {
 // ---- ribbons
 
 const RIBBONS: [ButtonColour, number[]][] = [
-  ['blue', [64, 74, 112]],
-  ['red', [74, 112]],
-  ['yellow', [74]],
+  ['blue', [74, 112]],
+  ['red', [112]],
 ];
 for (const [colour, heights] of RIBBONS) {
   for (const height of heights) {
@@ -81,8 +79,6 @@ for (const [name, colour] of [
 for (const [name, colour] of [
   ['red', C.foe],
   ['gold', C.goldDark],
-  ['green', C.greenDark],
-  ['dark', C.counter],
 ] as const) {
   pictures[`badge/${name}`] = sliced(44, 40, [20, 0, 20, 0], badge(39, 35, colour));
 }
@@ -117,7 +113,7 @@ const ring = (size: number, r: number, width: number, colour: string, dark: stri
   ) +
   line(roundRect(-size / 2 - 2, -size / 2 - 2, size + 4, size + 4, r + 2), 5) +
   line(roundRect(-size / 2 + width, -size / 2 + width, size - 2 * width, size - 2 * width, r - width), 3, dark);
-for (const quality of QUALITIES) {
+for (const quality of ['common', 'rare', 'epic'] as const) {
   const { frame, dark, picture: back } = QUALITY[quality];
   const square = outlined(roundRect(-32, -32, 64, 64, 22), dark, 4.5) + fill(roundRect(-32, -32, 64, 61, 22), frame);
   pictures[`frame/${quality}`] = sliced(74, 74, [34, 34, 34, 34], square + fill(roundRect(-24, -24, 48, 48, 15), back));
@@ -125,7 +121,6 @@ for (const quality of QUALITIES) {
 for (const [name, colour, dark] of [
   ['own', C.own, C.ownDark],
   ['gold', C.gold, C.goldDark],
-  ['sand', '#cdbb9c', '#a98f66'],
 ] as const) {
   pictures[`frame/ring-${name}`] = sliced(74, 74, [34, 34, 34, 34], ring(64, 22, 9, colour, dark));
 }

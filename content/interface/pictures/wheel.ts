@@ -1,10 +1,9 @@
 import type { Picture } from '@tools/build/types';
 import { picture } from '../draw/svg';
-import { lamp, wheelDisc, wheelPointer } from '../draw/wheel';
+import { lamp, wheelDisc } from '../draw/wheel';
 
 const pictures: Record<string, Picture> = {
   'wheel/disc': picture(480, 480, wheelDisc(), { scale: 1.5 }),
-  'wheel/pointer': picture(130, 200, wheelPointer()),
   'wheel/lamp-on': picture(40, 40, lamp(true)),
   'wheel/lamp-off': picture(40, 40, lamp(false)),
 };

@@ -33,6 +33,6 @@ export interface Dyes extends Theme {
 /** Parts of the kit that take dyes. Buttons don't: a colour means the same everywhere. */
 export const DYED: ReadonlySet<string> = new Set([
   ...['panel/frame', 'panel/plain', 'panel/foot', 'panel/well', 'row/sand', 'plate/sign', 'plate/counter'],
-  ...['plate/counter-small', 'ribbon/blue-64', 'ribbon/blue-74', 'ribbon/blue-112', 'ribbon/stitch', 'tabs/bar'],
+  ...['plate/counter-small', 'ribbon/blue-74', 'ribbon/blue-112', 'ribbon/stitch', 'tabs/bar'],
   ...['tabs/cell', 'tabs/page', 'tabs/page-chosen'],
 ]);

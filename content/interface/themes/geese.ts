@@ -9,11 +9,11 @@ export const PICNIC: Theme = {
     ...['gear/pointer-arrow', 'gear/pointer-hub', 'gear/pointer-wheel', 'gear/strength'],
     ...['gear/strength-off', 'gear/strength-on', 'gear/strength-thickness', 'gear/strengthOff'],
     ...['gear/strengthOff-thickness', 'gear/tool', 'gear/tool-thickness'],
-    ...['gear/wood', 'gear/wood-dish', 'gear/wood-thickness', 'home/gear'],
+    ...['gear/wood', 'gear/wood-dish', 'gear/wood-thickness'],
     ...['icon/meat', 'icon/meat-large', 'machine/belt', 'machine/case'],
     ...['machine/chevron', 'panel/blueprint', 'panel/foot', 'panel/frame'],
     ...['panel/plain', 'plate/own', 'plate/sign', 'ribbon/blue-112'],
-    ...['ribbon/blue-64', 'ribbon/blue-74', 'ribbon/stitch', 'tabs/bar'],
+    ...['ribbon/blue-74', 'ribbon/stitch', 'tabs/bar'],
     ...['tabs/cell'],
   ]),
 };

@@ -1,7 +1,6 @@
 import { C } from '@content/interface/draw/colours';
 import { panel, ribbon, sign } from '@content/interface/draw/controls';
 import { MATERIALS } from '@content/interface/draw/gears';
-import { greatGear } from '@content/interface/draw/greatGear';
 import { beltBand, CASE } from '@content/interface/draw/machine';
 import { fill, group, line, outlined, picture, roundRect, sliced } from '@content/interface/draw/svg';
 import { dressedPath } from '@content/interface/themes/Theme';
@@ -43,8 +42,6 @@ for (const make of MATERIALS) {
 for (const make of ['wood', 'iron', 'gold'] as const) pictures[`gear/${make}-dish`] = picture(76, 76, glazeDish(make));
 for (const made of Object.values(pictures)) made.page = 'battle';
 
-pictures['home/gear'] = picture(470, 470, dyed(greatGear()), { scale: 1.25, alone: true });
-
 // ---- panels: a frame of straw, tied at the corners; strands run along the edges, so that they stretch
 
 const CORNER = 56;
@@ -84,7 +81,7 @@ pictures['panel/foot'] = sliced(
 );
 pictures['panel/blueprint'] = sliced(56, 56, [24, 24, 24, 24], outlined(roundRect(-24, -24, 48, 48, 18), P.cloth, 4));
 pictures['plate/sign'] = sliced(94, 58, [40, 0, 40, 0], dyed(sign(83, 47)));
-for (const height of [64, 74, 112]) {
+for (const height of [74, 112]) {
   const tail = height > 100 ? 58 : 44;
   const end = tail + 5 + 32;
   const w = 2 * end + 8;

@@ -89,20 +89,4 @@ export const battle = {
     line('M0 0L38 -38', 13) +
     line('M0 0L38 -38', 5, C.woodLight) +
     solid('M30 -44L34 -34L44 -30L34 -20L24 -24L20 -34Z', C.gold, { ink: 5, flat: true }),
-  dodge() {
-    const wind =
-      'M-42 -12H14C30 -12 32 -36 16 -36C8 -36 4 -30 6 -24M-34 6H32C48 6 46 30 32 28C26 27 24 23 25 19M-42 24H4C18 24 18 44 4 42C-2 41 -4 38 -3 34';
-    return line(wind, 20) + line(wind, 8, '#8fe2ff');
-  },
-  wall: () =>
-    solid('M-40 -34H-24V-22H-10V-34H10V-22H24V-34H40V40H-40Z', '#b9b4a7', { dark: '#8d8778' }) +
-    line('M-38 -4H-14M0 -4H20M-20 12H-38M26 12H38M-38 28H-18', 4.5, '#8d8778') +
-    solid('M-13 40V20A13 13 0 0 1 13 20V40Z', '#3b2f45', { flat: true, ink: 6 }),
-  parachute: () =>
-    line('M-30 -8L-6 36M30 -8L6 36M0 -8V36', 4.5) +
-    solid('M-42 -4C-44 -50 44 -50 42 -4C32 -12 20 -12 14 -5C6 -12 -6 -12 -14 -5C-20 -12 -32 -12 -42 -4Z', C.paper, {
-      dark: '#d8d2c2',
-      inside: fill('M-14 -5C-14 -28 -8 -38 0 -40C8 -38 14 -28 14 -5L0 0Z', C.own),
-    }) +
-    solid(roundRect(-11, 28, 22, 18, 4), C.wood, { ink: 6, dx: -2, dy: -3 }),
 };

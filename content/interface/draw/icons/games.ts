@@ -2,7 +2,7 @@ import { C } from '../colours';
 import { circle, fill, glint, group, line, polygon, roundRect } from '../svg';
 import { solid } from './solid';
 
-/** One icon for each small game. */
+/** Icons of the small games. */
 export const games = {
   dice: () =>
     group(
@@ -32,15 +32,6 @@ export const games = {
     solid(roundRect(-20, -28, 40, 22, 8), C.foe, { dark: C.foeDark, dx: -3, dy: -4 }) +
     solid(circle(0, 25, 18), C.gold, { dark: C.goldDark, dx: -4, dy: -4 }) +
     glint(-6, 18, 3, 5),
-  slots: () =>
-    line('M38 8V-18', 16) +
-    line('M38 8V-18', 5, C.steel) +
-    solid(circle(38, -26, 9), C.foe, { dark: C.foeDark, dx: -2, dy: -2 }) +
-    solid(roundRect(-42, -38, 74, 78, 13), C.purple, { dark: C.purpleDark }) +
-    solid(roundRect(-33, -18, 56, 32, 5), '#fff', { flat: true, ink: 6 }) +
-    line('M-14 -16V12M4 -16V12', 4) +
-    line('M-27 -8H-19L-24 7M-9 -8H-1L-6 7M9 -8H17L12 7', 5, C.foe) +
-    line('M-24 -28H14', 6, C.gold),
   pickaxe: () =>
     group(
       0,
@@ -55,14 +46,6 @@ export const games = {
       1,
       40,
     ),
-  serpent: () =>
-    line('M-30 36C20 44 44 26 22 10C2 -4 -34 8 -34 -14C-34 -30 -14 -34 4 -30', 29) +
-    line('M-30 36C20 44 44 26 22 10C2 -4 -34 8 -34 -14C-34 -30 -14 -34 4 -30', 16, C.green) +
-    line('M-10 38C14 38 26 30 18 20M-26 -6C-28 -16 -22 -22 -12 -24', 5, C.greenDark) +
-    line('M36 -26L46 -22M36 -26L46 -32', 5, C.foe) +
-    solid('M-2 -42C18 -50 38 -40 38 -26C38 -12 18 -10 -2 -18Z', C.green, { dark: C.greenDark, dx: -3, dy: -4 }) +
-    fill(circle(14, -32, 6), '#fff') +
-    fill(circle(16, -32, 3.5), C.ink),
   mountain: () =>
     solid(polygon('-46 38, -8 -30, 6 -14, 16 -26, 46 38', 5), '#9aa0ae', {
       dark: '#6d7486',

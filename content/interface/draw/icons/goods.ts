@@ -106,7 +106,6 @@ export const goods = {
     group(-16, -16, goods.gem(), 0.52) + group(16, -17, goods.gem(), 0.56) + group(0, 12, openChest(), 0.96),
   coinChest: () =>
     group(-17, -15, goods.coin(), 0.46) + group(15, -16, goods.coin(), 0.5) + group(0, 12, openChest(), 0.96),
-  tickets: () => group(3, -15, goods.ticket(), 0.8, -8) + group(-3, 14, goods.ticket(), 0.86, 8),
   key: () => key(C.gold, C.goldDark),
   bossKey: () => key(C.foe, C.foeDark),
   gift: () =>

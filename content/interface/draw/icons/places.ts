@@ -147,12 +147,6 @@ export const places = {
       },
     ) +
     line('M0 8H28M14 2V8M6 28C16 24 22 16 22 8M8 12C10 20 18 26 24 28', 5),
-  share: () =>
-    line('M20 -24L-20 0L20 24', 16) +
-    line('M20 -24L-20 0L20 24', 5, '#fff') +
-    solid(circle(22, -26, 15), C.green, { dark: C.greenDark, dx: -3, dy: -3 }) +
-    solid(circle(-24, 0, 15), C.own, { dark: C.ownDark, dx: -3, dy: -3 }) +
-    solid(circle(22, 26, 15), C.gold, { dark: C.goldDark, dx: -3, dy: -3 }),
   report: () =>
     solid('M-18 14L-10 42H4L0 16Z', C.woodLight, { dx: -3, dy: -2 }) +
     solid('M-40 -12H-8L30 -34V34L-8 14H-40Z', C.foe, {
@@ -173,28 +167,4 @@ export const places = {
     fill(roundRect(-18, -33, 36, 58, 4), '#bfeaff') +
     group(0, -4, places.home(), 0.34) +
     fill(circle(0, 34, 4.5), '#fff'),
-  sideBoard: () =>
-    solid(roundRect(-40, -36, 80, 72, 11), C.paper, {
-      dark: C.parchmentDark,
-      inside: fill('M-44 -40H-10V40H-44Z', C.own),
-    }) +
-    line('M-10 -34V34', 6) +
-    line('M4 -16H26M4 2H26M4 20H18', 7, '#c9a877') +
-    fill(polygon('-30 -12, -16 0, -30 12', 4), '#fff'),
-  moon: () =>
-    solid(
-      'M8 -42C-22 -40 -42 -18 -40 8C-38 34 -10 46 12 40C28 36 38 24 40 14C20 22 -4 12 -4 -12C-4 -26 0 -36 8 -42Z',
-      C.gold,
-      {
-        dark: C.goldDark,
-      },
-    ) +
-    line('M14 -32H30L14 -14H30', 14) +
-    line('M14 -32H30L14 -14H30', 6, '#fff'),
-  map: () =>
-    solid('M-42 -28L-14 -38L14 -28L42 -38V28L14 38L-14 28L-42 38Z', '#ffe3ae', {
-      inside: fill('M-14 -40H14V40H-14Z', C.parchmentDark),
-    }) +
-    line('M-30 14C-18 -6 -4 18 8 0', 6, C.foe, 'stroke-dasharray="9 9"') +
-    line('M16 -14L30 0M30 -14L16 0', 7, C.foe),
 };

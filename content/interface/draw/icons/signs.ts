@@ -53,7 +53,6 @@ export const signs = {
   info: () => fill(circle(0, -24, 8), '#fff') + line('M0 -4V26', 15, '#fff'),
   up: () => solid(polygon('0 -40, 36 -2, 15 -2, 15 36, -15 36, -15 -2, -36 -2', 7), C.green, { dark: C.greenDark }),
   mergeUp: () => solid(polygon('0 -34, 36 4, 22 18, 0 -4, -22 18, -36 4', 6), C.green, { dark: C.greenDark }),
-  question: () => line('M-17 -18C-17 -42 20 -42 19 -18C18 -2 0 -2 0 14', 14, '#fff') + fill(circle(0, 33, 8), '#fff'),
   hourglass: () =>
     solid('M-24 -34H24C24 -12 8 -8 8 0C8 8 24 12 24 34H-24C-24 12 -8 8 -8 0C-8 -8 -24 -12 -24 -34Z', '#e9fbff', {
       flat: true,
