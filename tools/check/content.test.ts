@@ -26,9 +26,17 @@ test('names everything that does not fit together', async () => {
   mkdirSync(join(DIR, 'toys'), { recursive: true });
   writeFileSync(join(DIR, 'toys/index.json'), JSON.stringify(index));
   writeFileSync(join(DIR, 'toys/texts.json'), JSON.stringify({ TextCfg }));
+  mkdirSync(join(DIR, 'interface'));
+  const kit = { ...index, textures: [], tables: {}, frames: { row: frame, 'row-pressed': frame, plate: frame } };
+  writeFileSync(join(DIR, 'interface/index.json'), JSON.stringify(kit));
 
   const good = prefab(() =>
-    node('Good', {}, part(Sprite, { frame: pic('toys', 'wall') }), node('text', {}, part(Label, { text: '开始' }))),
+    node(
+      'Good',
+      {},
+      part(Sprite, { frame: pic('toys', 'wall') }),
+      node('text', {}, part(Label, { text: '开始' }), part(Sprite, { frame: pic('interface', 'row') })),
+    ),
   );
   const bad = prefab(() =>
     node('Bad', {}, part(Sprite, { frame: pic('toys', 'door') }), part(Label, { text: '迷路' }), [
@@ -73,5 +81,6 @@ test('names everything that does not fit together', async () => {
     'toys/prefabs/Bad: there is no frame "toys:door"',
     'toys/prefabs/Bad: "迷路" is not translated',
     "toys/prefabs/Bad: 'Bad' has no node at 'handle'",
+    'interface: no screen shows the picture "plate"',
   ]);
 });

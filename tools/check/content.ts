@@ -1,5 +1,6 @@
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
+import { fileURLToPath, pathToFileURL } from 'node:url';
 import { build } from 'esbuild';
 import type { log, NodeDesc, PrefabDesc } from '@/engine';
 import type { AudioCnf, UICnf } from '@/framework';
@@ -27,6 +28,10 @@ const UNMADE = new Set([
   ...['ui/QQUIMain', 'ui/QQUICacheExample', 'QQUIRealName', 'QQUIGameExist'],
   ...['ui/RSD_UIResult', 'ui/RSD_UISetting', 'ui/VudUzEvolutionUIBuff'],
 ]);
+/** Screens get the pictures of this bundle from their prefabs. */
+const KIT = 'interface';
+/** Only texts show these, beside a bonus. */
+const IN_TEXTS = new Set(['icon/coinBag', 'icon/target']);
 const HAN = /\p{Script=Han}/u;
 
 /** One line for each fault of the built content. Unchanged content is not looked at again. */
@@ -34,7 +39,8 @@ export async function checkContent(): Promise<string[]> {
   const content = new BuiltContent(join(HOME, '.build/content'));
   const missing = readJson<FontState>(join(CACHE, 'fonts.json'))?.missing;
   const code = await bundleCode();
-  const key = digest(code, JSON.stringify(missing), ...[...content.bundles.values()].map(({ hash }) => hash));
+  const checker = readFileSync(fileURLToPath(import.meta.url));
+  const key = digest(checker, code, JSON.stringify(missing), ...[...content.bundles.values()].map(({ hash }) => hash));
   const known = readJson<{ key: string; faults: string[] }>(join(CACHE, 'check.json'));
   if (known?.key === key) return known.faults;
 
@@ -160,6 +166,7 @@ const KINDS = {
 
 async function prefabs(content: BuiltContent, { prefabs, instantiate, log }: Code): Promise<string[]> {
   const faults: string[] = [];
+  const shown = new Set(IN_TEXTS);
   // What the engine says about a broken description is reported here.
   log.level = 'off';
   for (const [bundle, modules] of Object.entries(prefabs)) {
@@ -175,6 +182,7 @@ async function prefabs(content: BuiltContent, { prefabs, instantiate, log }: Cod
         for (const ref of desc.refs()) {
           const kind = KINDS[ref.kind];
           if (!content.has(kind, ref.bundle, ref.path)) report(`there is no ${kind} "${ref.bundle}:${ref.path}"`);
+          if (ref.bundle === KIT) shown.add(ref.path);
         }
         for (const text of chineseTexts(desc.root)) if (!content.text(text)) report(`"${text}" is not translated`);
         instantiate(desc);
@@ -183,6 +191,9 @@ async function prefabs(content: BuiltContent, { prefabs, instantiate, log }: Cod
       }
       for (const error of new Set(log.errors)) report(error);
     }
+  }
+  for (const path of Object.keys(content.bundles.get(KIT)?.frames ?? {})) {
+    if (!shown.has(path.replace(/-pressed$/, ''))) faults.push(`${KIT}: no screen shows the picture "${path}"`);
   }
   return faults;
 }
