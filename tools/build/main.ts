@@ -1,6 +1,9 @@
+import { join } from 'node:path';
 import { checkContent } from '../check/content';
 import { report } from '../check/report';
 import { buildContent } from './build';
+import { HOME } from './files';
+import { bundleFolders } from './sources';
 
 /** Bundles to build, all by default. `--quick` leaves out the check. */
 const names = process.argv.slice(2).filter((argument) => !argument.startsWith('-'));
@@ -14,7 +17,9 @@ try {
     process.exitCode = 1;
   } else if (!process.argv.includes('--quick')) {
     const all = await checkContent();
-    const faults = names.length ? all.filter((fault) => names.some((name) => fault.startsWith(`${name}/`))) : all;
+    const folders = bundleFolders(join(HOME, 'content'));
+    const places = names.flatMap((name) => [`${name}/`, `${name}:`, `${folders.get(name)}/`]);
+    const faults = names.length ? all.filter((fault) => places.some((place) => fault.startsWith(place))) : all;
     report(faults);
     if (faults.length) process.exitCode = 1;
   }
