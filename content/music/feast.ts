@@ -58,8 +58,10 @@ const hey = (at: number, from: number, to: number): Layer => ({
   ],
 });
 
+/** At the table there is neither fire nor the team with the classic blow. */
+const { burn, classic, ...blows } = heroEffects;
 export const feastEffects: Record<string, Effect> = {
-  ...heroEffects,
+  ...blows,
   /** The cover is lifted off the dish. */
   mission: {
     loudness: -17,

@@ -3,14 +3,14 @@ import { SHAPES, sizeOf } from '@content/block/blocksquaregrids/sizes';
 import { picture } from '@content/interface/draw/svg';
 import type { Picture } from '@tools/build/types';
 
-/** The animals that wait on the start button. */
+/** The animals that wait on the start button, by their levels. */
 export default Object.fromEntries(
-  SHAPES.flatMap((shape, i) => {
-    const { w, h } = sizeOf(shape);
-    const at = (mood: 'awake' | 'shout') => picture(w, h, toy(i + 1, mood), { page: 'home' });
+  [1, 2, 3, 5].flatMap((level) => {
+    const { w, h } = sizeOf(SHAPES[level - 1]!);
+    const at = (mood: 'awake' | 'shout') => picture(w, h, toy(level, mood), { page: 'home' });
     return [
-      [`home/toy${i + 1}`, at('awake')],
-      [`home/toy${i + 1}-shout`, at('shout')],
+      [`home/toy${level}`, at('awake')],
+      [`home/toy${level}-shout`, at('shout')],
     ];
   }),
 ) as Record<string, Picture>;

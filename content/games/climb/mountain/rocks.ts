@@ -227,14 +227,6 @@ const PAINTERS: Record<ChunkName, (d: string) => string> = {
       inner: flat(box(-120, -30, 240, 19, 0), SNOW) + glint('M-40 4L-52 14M30 2L16 16', 6),
     }),
   moonpane: (d) => crowned(d, MOON, { top: '#e6dcfa', depth: 10, edge: '#c3b2e8', s: 4, hl: [-70, -13, 10, 3] }),
-  boulder: (d) =>
-    solid(d, STONE, {
-      s: 14,
-      w: 5.5,
-      hl: [-74, -56, 15, 9, -38],
-      inner:
-        flat(ell(-10, -100, 70, 22), '#a9c96a') + cracks('M30 -50L12 -24L30 0M-80 20L-58 28L-54 50M70 30L52 48', STONE),
-    }) + bloom(10, -94, '#ffd257', 0.8),
   nose: (d) =>
     crowned(d, STONE, {
       top: light(STONE, 0.5),
@@ -243,14 +235,6 @@ const PAINTERS: Record<ChunkName, (d: string) => string> = {
       hl: [-86, -74, 13, 4, -8],
       inner:
         cracks('M-60 -30L-44 -8L-58 16M-20 40L-4 54M-90 60L-72 72', STONE) + flat(ell(-120, -84, 40, 16), '#a9c96a'),
-    }),
-  needle: (d) =>
-    crowned(d, STONE, {
-      top: light(STONE, 0.5),
-      depth: 14,
-      edge: dark(STONE, 0.12),
-      hl: [-27, -86, 5, 18],
-      inner: cracks('M8 -80L-6 -58L8 -36M-18 10L-2 26M12 70L0 94L12 112', STONE),
     }),
   icespire: (d) =>
     solid(d, '#a8e2f8', {

@@ -112,19 +112,12 @@ export const SHAPES = {
   /** The same step in other lands. */
   frost: { ...SNOW, ...step },
   moonstep: { ...ROCK, ...step },
-  boulder: {
-    ...ROCK,
-    w: 280,
-    h: 240,
-    solid: blob('-122,10 -110,-60 -56,-96 30,-100 100,-72 124,-6 108,66 50,102 -50,102 -106,72'),
-  },
   nose: {
     ...ROCK,
     w: 300,
     h: 250,
     solid: blob('-134,-40 -118,-84* -20,-94 70,-84 124,-102* 138,-70 116,-20 70,0 40,46 26,106* -104,110* -126,40'),
   },
-  needle: { ...ROCK, ...spire },
   icespire: { ...SNOW, ...spire },
   moonspire: { ...ROCK, ...spire },
   arch: {

@@ -1,4 +1,0 @@
-import { chunk } from '@content/games/climb/mountain/chunk';
-import { prefab } from '@/engine';
-
-export default prefab(() => chunk('needle'));
