@@ -53,7 +53,7 @@ export function addWalker(parent: Node, kit: Bundle, puppet: SkeletonData, index
   return unit;
 }
 
-export function addPicture(parent: Node, kit: Bundle, path: string, width = 0, height = 0): Node {
+function addPicture(parent: Node, kit: Bundle, path: string, width = 0, height = 0): Node {
   const node = parent.addChild(new Node(path));
   const sprite = node.addComponent(Sprite);
   sprite.frame = kit.get(path, SpriteFrame);

@@ -9,8 +9,6 @@ import { measureNewcomer } from './newcomer';
 import { measurePlay } from './play';
 import { measureRelease } from './release';
 
-export type { Measure } from './Measure';
-
 /** In the order in which they run: each begins with a quiet machine, as far as this program is concerned. */
 const GROUPS: Record<string, () => Promise<Measure[]>> = {
   framework: measureFramework,

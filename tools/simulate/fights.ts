@@ -1,4 +1,4 @@
-import type { Measure } from '../bench/main';
+import type { Measure } from '../bench/Measure';
 import type { Played, Story } from './Campaign';
 
 /** Before this level nobody shall be pressed. */

@@ -1,4 +1,4 @@
-import type { Measure } from '../bench/main';
+import type { Measure } from '../bench/Measure';
 import type { Played, Story } from './Campaign';
 import type { Source } from './gifts';
 import { STYLES } from './styles';
