@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { buildBundle, type Folders } from './bundle';
-import { digest, filesIn, HOME, readJson, write } from './files';
+import { digest, filesIn, HOME, readJson, sweep, write } from './files';
 import { buildFonts } from './fonts';
 import { type BundleSource, bundleFolders, prefabPaths, readSources } from './sources';
 import { charactersByLanguage, literalsIn } from './texts';
@@ -36,6 +36,8 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRes
   try {
     const result = await buildBundles(await readSources(content, names, to.cache), to, workers, log);
     writePrefabList(content, all, to.content);
+    // Each change makes new scripts, which nobody reads again.
+    sweep(join(to.cache, 'run'), new Set());
     if (!only) {
       removeOld(to.content, new Set([...all.keys(), 'fonts']));
       const tables = [...names.keys()].flatMap((name) => readTables(join(to.content, name)));
