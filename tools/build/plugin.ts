@@ -12,9 +12,7 @@ const TYPES: Record<string, string> = {
   '.json': 'application/json',
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
-  '.mp3': 'audio/mpeg',
   '.m4a': 'audio/mp4',
-  '.ogg': 'audio/ogg',
 };
 
 /** Serves the built content under `/content`, rebuilds it when a source changes, and puts it into the release. */
