@@ -54,6 +54,8 @@ export abstract class WorldPlayerMgr extends OVCMSingleBase {
   abstract getTrackData(): GameTrackData;
   /** How often this player has used each gift code. */
   abstract getExchangeCodeData(): VentrelExchangeCodeData;
+  /** True while a new player still learns the first battle. */
+  abstract isInGuideGameShop(): boolean;
 
   /** A new beginning in this world. */
   cleanData(): void {

@@ -63,6 +63,7 @@ function otherLane(main: WorldPlayerMgr): LaneProfile {
     getExchangeCodeData = () => main.getExchangeCodeData();
     getGearGuideData = () => main.getGearGuideData();
     getTrackData = (): GameTrackData => main.getTrackData();
+    isInGuideGameShop = () => main.isInGuideGameShop();
   }
   const level: Partial<LaneLevel> = {
     data: null as BattleRow | null,

@@ -58,6 +58,15 @@ test('the geese have their own words, which nobody keeps when he leaves', async 
   expect(strip.labTask.text).toBe('派出10名士兵');
 });
 
+test('the lesson after the first win comes on the next visit to whom it has missed', async () => {
+  const { app } = await enterGeese();
+  QQPlayerMgr.getInstance().getUserData().passLevel();
+  app.exit();
+  await enterWorld(app, QQUIID.UIHome);
+  await runHeadless(3);
+  expect(screens().getUIById(emQQVentrelUIID.UIVentrelGuide)).toBeTruthy();
+});
+
 /** Screens that the tables name but nobody has. */
 const UNBUILT = new Set<string>([QQUIID.UIMain, QQUIID.UIRealName, QQUIID.UIGameExist, QQUIID.UICacheExample]);
 const OPEN = new Set<string>([QQUIID.UIHome, QQUIID.UITop, QQUIID.Load]);

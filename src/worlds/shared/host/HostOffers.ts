@@ -1,13 +1,12 @@
 import { CacheUtils, services, type UIID } from '@/framework';
 import { FeedCardMgr, Platform, PlatformManager, runsOn, SdkMgr } from '@/platform';
-import { codeKey, PayPoint, UseInfoKey, type WorldPlayerMgr } from '@/player';
+import { codeKey, PayPoint, UseInfoKey } from '@/player';
 import type { WorldHome } from '../hub/WorldHome';
 import type { HostWorld } from './HostWorld';
 
 const { BYTEDANCE, KuaiShou, BiliBili, VIVO, Implode } = Platform;
 
 export interface OfferingWorld extends HostWorld {
-  readonly player: WorldPlayerMgr & { isInGuideGameShop(): boolean };
   readonly screens: HostWorld['screens'] & {
     readonly settings?: UIID;
     readonly sideBar?: UIID;

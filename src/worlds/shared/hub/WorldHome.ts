@@ -114,7 +114,7 @@ export abstract class WorldHome extends BaseUI {
   /** Who closed the game after his first win hasn't seen yet what the gold is for. */
   private readonly resumeLesson = (): void => {
     const { player, events } = this.world;
-    const hasWon = player.getUserData().getLevelMax() > 1 && !player.getGearGuideData().isInGuideGameShop();
+    const hasWon = player.getUserData().getLevelMax() > 1 && !player.isInGuideGameShop();
     if (this.hasLessons && hasWon && !this.isAway && this.isTaught) this.sendEvent(events.Guide_Home, UPGRADE);
   };
 

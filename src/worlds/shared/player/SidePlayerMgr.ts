@@ -93,7 +93,6 @@ export abstract class SidePlayerMgr extends WorldPlayerMgr {
     return PlayerMgr.getInstance().getExchangeCodeData();
   }
 
-  /** True while a new player still learns the first battle. */
   isInGuideGameShop(): boolean {
     const user = this.getUserData();
     return user.getTimeLineNum() === 1 && user.getAgeNum() === 1 && this.getGearGuideData().isInGuideGameShop();
