@@ -33,6 +33,8 @@ export class RecruitCard extends BaseCtrl {
     this.labName.text = this.T(soldier[`name${user.getTimeLineNum(true)}`]);
     this.head.show(world, soldier, price === undefined ? 'serving' : 'locked');
     this.ndLock.active = price !== undefined;
+    // The button lies where the name stands, and a long one would look out behind it.
+    this.labName.node.active = price === undefined;
     if (price !== undefined) showPrice(this.btnLock, this.labPrice, price, user.getGoldNum());
   }
 
