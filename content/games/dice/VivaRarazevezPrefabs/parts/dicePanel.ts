@@ -10,7 +10,7 @@ const picture = (path: string) => pic('VivaRarazevezPrefabs', path);
 const firstLooks = (): SkeletonData[] => [0, 0, 0].map(() => skel('VivaRarazevezPrefabs', 'dice/age1'));
 
 const DICE = { x: [-236, 0, 236], y: -256 } as const;
-const CLOCK = { x: 0, y: -540 };
+const CLOCK = { x: 0, y: -522 };
 
 const die = (x: number, i: number): NodeDesc =>
   node(
@@ -25,8 +25,8 @@ const alarmClock = (): NodeDesc =>
     'btnDice',
     { ...CLOCK, w: 240, h: 260 },
     part(BaseButton, { transition: 'scale' }),
-    node('ring', { y: 26, active: false }, part(Sprite, { frame: picture('clock/ring') })),
-    node('body', { y: 18 }, part(Sprite, { frame: picture('clock/body') })),
+    node('ring', { y: 8, active: false }, part(Sprite, { frame: picture('clock/ring') })),
+    node('body', {}, part(Sprite, { frame: picture('clock/body') })),
     node(
       'sprPro',
       { scaleX: -1 },

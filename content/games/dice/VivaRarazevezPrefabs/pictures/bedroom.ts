@@ -14,8 +14,8 @@ export default {
     quality: 88,
   },
   dent: picture(280, 90, dent()),
-  'clock/body': picture(240, 270, clockBody()),
+  'clock/body': picture(240, 290, clockBody()),
   'clock/fill': picture(164, 164, clockFill(), { trim: false }),
   'clock/ticks': picture(164, 164, clockTicks(), { trim: false }),
-  'clock/ring': picture(330, 150, clockRing()),
+  'clock/ring': picture(330, 210, clockRing()),
 } satisfies Record<string, Picture>;
