@@ -57,6 +57,24 @@ test('whatever is missing at the start, the game is playable or offers to try ag
   expect(bad).toEqual([]);
 }, 600_000);
 
+test.each(['**/assets/index-*.js', '**/assets/UIHome-*.js'])(
+  'code that came damaged, and stays so in the browser’s store, is there whole for the next start: %s',
+  async (file) => {
+    let isWhole = false;
+    const keep = (route: Route): unknown => {
+      isWhole ||= route.request().resourceType() === 'fetch';
+      return isWhole ? route.continue() : route.fulfill({ contentType: 'text/javascript', body: 'export {' });
+    };
+    const page = await openGame({}, undefined, (opened) => opened.route(file, keep), false);
+    expect(await outcome(page)).toBe('offer');
+    await expect.poll(() => isWhole).toBe(true);
+    await page.reload({ waitUntil: 'commit' });
+    expect(await outcome(page)).toBe('playable');
+    await page.context().close();
+  },
+  120_000,
+);
+
 test('without site data the game starts like any other', async () => {
   const page = await openGame({}, undefined, (opened) =>
     opened.addInitScript(() => {
