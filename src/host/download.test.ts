@@ -26,7 +26,18 @@ it('a file that comes slowly is waited for, also when the server doesn’t say h
 it('a file that once came damaged, and stays so in the browser’s store, comes whole from the server', async () => {
   vi.stubGlobal(
     'fetch',
-    async (_: string, { cache }: RequestInit) => new Response(cache === 'force-cache' ? '{"gold":' : '{"gold":7}'),
+    async (_: string, { cache }: RequestInit) => new Response(cache === 'reload' ? '{"gold":7}' : '{"gold":'),
   );
   expect(await downloadWhole('table.json', async (file) => JSON.parse(await file.text()))).toEqual({ gold: 7 });
+});
+
+it('what a device can’t unpack at all is asked of the server only once, however often it is wanted', async () => {
+  const renewals = vi.fn();
+  vi.stubGlobal('fetch', async (_: string, { cache }: RequestInit) => {
+    if (cache !== 'force-cache') renewals();
+    return new Response('sound');
+  });
+  const fail = () => Promise.reject(new Error('no codec'));
+  for (let i = 0; i < 3; i++) await expect(downloadWhole('sound.m4a', fail)).rejects.toThrow('no codec');
+  expect(renewals).toHaveBeenCalledTimes(1);
 });

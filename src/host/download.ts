@@ -22,10 +22,21 @@ export async function download(url: string, options: RequestInit = {}): Promise<
   }
 }
 
-/** Browsers keep a file that came damaged for ever: what can't be unpacked is compared with the server's. */
+/** What has come anew since the page began. */
+const renewed = new Set<string>();
+
+/**
+ * Browsers keep a file that came damaged for ever, and take the server's "unchanged" for it: it has to come anew, but only
+ * once, since a device may fail to unpack a whole one.
+ */
 export async function downloadWhole<T>(url: string, unpack: (file: Blob) => Promise<T>): Promise<T> {
   const file = await download(url);
-  return unpack(file).catch(async () => unpack(await download(url, { cache: 'no-cache' })));
+  return unpack(file).catch(async (error) => {
+    if (renewed.has(url)) throw error;
+    const whole = await download(url, { cache: 'reload' });
+    renewed.add(url);
+    return unpack(whole);
+  });
 }
 
 /** The server has answered that there is no such file. */
