@@ -1,12 +1,12 @@
 import type { FontIndex, Language } from '@tools/build/types';
 import { type FontMetrics, setFontMetrics } from '@/engine';
+import { downloadWhole } from './download';
 import { line } from './Line';
 
 /** The game's own fonts, so that texts look the same on every device. */
 export class BrowserFonts {
   /** Called with the CSS names of a language's fonts when they can be drawn. */
   onChange: (families: string[]) => void = () => {};
-  private files: FontIndex['files'] = {};
   /** The language chosen last: the fonts of an earlier one may arrive after its own. */
   private wanted = '';
   private readonly loaded = new Map<string, Promise<unknown>>();
@@ -32,20 +32,18 @@ export class BrowserFonts {
 
   private async loadAll(language: string): Promise<void> {
     const { files, languages } = await this.index();
-    this.files = files;
     const { families, metrics } = languages[language as Language] ?? languages.en;
-    await Promise.all(families.map((family) => this.load(family)));
+    await Promise.all(families.map((family) => this.load(family, files[family]!.file)));
     if (language !== this.wanted) return;
     setFontMetrics(metrics as FontMetrics);
     this.onChange(families);
   }
 
-  private load(family: string): Promise<unknown> {
+  private load(family: string, file: string): Promise<unknown> {
     let job = this.loaded.get(family);
     if (!job) {
-      const url = `${this.base}/${this.files[family]!.file}`;
-      const face = new FontFace(family, `url("${url}")`);
-      job = face.load().then(() => document.fonts.add(face));
+      const unpack = async (font: Blob) => new FontFace(family, await font.arrayBuffer()).load();
+      job = downloadWhole(`${this.base}/${file}`, unpack).then((face) => document.fonts.add(face));
       this.loaded.set(family, job);
       job.catch(() => this.loaded.delete(family));
     }
