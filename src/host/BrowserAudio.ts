@@ -1,5 +1,5 @@
 import { type AudioOut, log, type SoundOptions, type Voice } from '@/engine';
-import { BrowserSound } from './BrowserSound';
+import { type Bring, BrowserSound } from './BrowserSound';
 import { MusicLoop } from './MusicLoop';
 
 /** Seconds in which a sound that is cut off dies away: without them it clicks. Music ends like a breath. */
@@ -27,8 +27,8 @@ export class BrowserAudio implements AudioOut {
   }
 
   /** Nobody hears anything before the first touch: until then no file is fetched. */
-  async provide(fetch: () => Promise<ArrayBuffer>): Promise<BrowserSound> {
-    const sound = new BrowserSound(fetch, this.decoder);
+  async provide(bring: Bring): Promise<BrowserSound> {
+    const sound = new BrowserSound(bring, this.decoder);
     if (this.unlocked) await sound.load();
     else this.unheard.push(sound);
     return sound;

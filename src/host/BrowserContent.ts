@@ -75,7 +75,7 @@ export class BrowserContent implements ContentSource {
   }
 
   audio(bundle: string, file: string): Promise<BrowserSound> {
-    return this.audioOut.provide(() => this.fetch(bundle, file, (sound) => sound.arrayBuffer()));
+    return this.audioOut.provide((unpack) => this.fetch(bundle, file, unpack));
   }
 
   /**

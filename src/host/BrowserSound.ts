@@ -1,3 +1,6 @@
+/** Brings a file until it can be unpacked. */
+export type Bring = (unpack: (file: Blob) => Promise<void>) => Promise<void>;
+
 /** A file that is fetched when it can be heard. Music consists of pieces: files of their own, one behind the other. */
 export class BrowserSound {
   /** The whole, or the first piece: music begins together with what is heard beside it. */
@@ -7,7 +10,7 @@ export class BrowserSound {
   private job: Promise<void> | null = null;
 
   constructor(
-    private readonly fetch: () => Promise<ArrayBuffer>,
+    private readonly bring: Bring,
     private readonly decoder: BaseAudioContext,
   ) {}
 
@@ -20,7 +23,7 @@ export class BrowserSound {
   }
 
   load(): Promise<void> {
-    this.job ??= this.bring().catch((error) => {
+    this.job ??= this.bring((file) => this.unpack(file)).catch((error) => {
       this.job = null;
       throw error;
     });
@@ -33,8 +36,8 @@ export class BrowserSound {
     return this.decoder.decodeAudioData(this.file.slice(this.starts[piece], this.starts[piece + 1]));
   }
 
-  private async bring(): Promise<void> {
-    this.file = await this.fetch();
+  private async unpack(file: Blob): Promise<void> {
+    this.file = await file.arrayBuffer();
     this.starts = findFiles(new DataView(this.file));
     this.buffer = await this.decode(0);
     if (this.pieces === 1) this.file = new ArrayBuffer(0);

@@ -271,9 +271,9 @@ test('sounds are fetched and heard from the first touch on; a short one is over 
   const play = (count: number) =>
     page.evaluate(async (loops) => {
       const { audio } = fixture.host;
-      const sound = await audio.provide(async () => {
+      const sound = await audio.provide((unpack) => {
         fixture.events.push('fetched');
-        return fixture.silence(0.1);
+        return unpack(new Blob([fixture.silence(0.1)]));
       });
       for (let i = 0; i < loops; i++) audio.play(sound, { loop: true, volume: 1, duration: 0.1 }, () => {});
       const start = performance.now();

@@ -80,7 +80,7 @@ test('the player finds the pieces in the file', async () => {
   const { file } = await render(piece({ loop: true, tempo: 60 }));
   const decoded: Buffer[] = [];
   const decoder = { decodeAudioData: async (data: ArrayBuffer) => decoded.push(Buffer.from(data)) };
-  const sound = new BrowserSound(async () => Uint8Array.from(file).buffer, decoder as never);
+  const sound = new BrowserSound((unpack) => unpack(new Blob([Uint8Array.from(file)])), decoder as never);
   await sound.load();
   expect(sound.pieces).toBe(2);
   for (const one of [0, 1]) await sound.decode(one);
