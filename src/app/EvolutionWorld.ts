@@ -1,7 +1,7 @@
 import { Label, type Node, Sprite, type SpriteFrame, stopTweens, tween } from '@/engine';
-import { BaseCtrl, OVSpriteUtils, services, Utils } from '@/framework';
+import { type Answer, askSurely, BaseCtrl, OVSpriteUtils, services, Utils } from '@/framework';
 import { EvoluEventName, emVentrelEvent, PlayerMgr, VentrelDataMgr, type WorldRow } from '@/player';
-import { loadWorld, type OtherWorldId, WorldId, type WorldProgress, worldProgress } from './worlds';
+import { loadWorld, type OtherWorld, type OtherWorldId, WorldId, type WorldProgress, worldProgress } from './worlds';
 
 const PULSE = 0.7;
 
@@ -22,9 +22,12 @@ export class EvolutionWorld extends BaseCtrl {
   override onEnable(): void {
     this.updateWorld();
     // Whoever looks at the list wants to know how far he is, also in worlds where he hasn't been since the start.
-    for (const row of this.rows)
-      if (row.id !== WorldId.main && isOpen(row))
-        loadWorld(row.id as OtherWorldId, (world) => world.preloadData(() => this.isValid && this.updateWorld()));
+    for (const row of this.rows) {
+      if (row.id === WorldId.main || !isOpen(row)) continue;
+      const ask = (answer: Answer<OtherWorld>): void => loadWorld(row.id as OtherWorldId, answer);
+      const show = (world: OtherWorld): void => world.preloadData(() => this.isValid && this.updateWorld());
+      askSurely(ask, () => this.isValid, show);
+    }
   }
 
   updateWorld(): void {

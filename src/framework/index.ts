@@ -55,6 +55,7 @@ export * from './services';
 export * from './texts';
 export * from './UICnf';
 export { AutoAIMgr } from './utils/AutoAIMgr';
+export { askSurely } from './utils/askSurely';
 export { belowTop, hangBelowTop } from './utils/belowTop';
 export { CacheUtils } from './utils/CacheUtils';
 export { decipher, encipher } from './utils/cipher';
