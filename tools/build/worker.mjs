@@ -145,3 +145,5 @@ process.on('message', async ({ job, args }) => {
     process.send({ error: String(error?.message ?? error) });
   }
 });
+// Whoever wanted the answer is gone.
+process.on('error', () => process.exit(1));

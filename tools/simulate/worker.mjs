@@ -18,3 +18,5 @@ process.on('message', async ({ job, args }) => {
     process.send({ error: String(error?.stack ?? error) });
   }
 });
+// Whoever wanted the answer is gone.
+process.on('error', () => process.exit(1));

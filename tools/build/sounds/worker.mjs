@@ -11,3 +11,5 @@ process.on('message', async ({ args }) => {
     process.send({ error: String(error?.message ?? error) });
   }
 });
+// Whoever wanted the answer is gone.
+process.on('error', () => process.exit(1));
