@@ -47,12 +47,12 @@ export class Workers {
 
   private start(): ChildProcess {
     const worker = fork(this.script, { execArgv: [], serialization: 'advanced' });
-    worker.on('message', ({ result, error }: { result?: unknown; error?: string }) => {
+    worker.on('message', ({ result, error }: { result?: unknown; error?: Error }) => {
       const task = this.busy.get(worker)!;
       this.busy.delete(worker);
       this.idle.push(worker);
-      if (error === undefined) task.resolve(result);
-      else task.reject(new Error(error));
+      if (error) task.reject(Object.assign(new Error(), error));
+      else task.resolve(result);
       this.next();
     });
     worker.on('exit', (code, signal) => {

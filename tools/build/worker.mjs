@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { deflateRawSync, inflateRawSync } from 'node:zlib';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { answerJobs } from './answerJobs.mjs';
 
 sharp.concurrency(1);
 sharp.cache(false);
@@ -138,12 +139,4 @@ const jobs = {
   },
 };
 
-process.on('message', async ({ job, args }) => {
-  try {
-    process.send({ result: await jobs[job](args) });
-  } catch (error) {
-    process.send({ error: String(error?.message ?? error) });
-  }
-});
-// Whoever wanted the answer is gone.
-process.on('error', () => process.exit(1));
+answerJobs((job, args) => jobs[job](args));

@@ -1,5 +1,6 @@
 // Plays in a process of its own, which brings its own loader.
 import { register } from 'tsx/esm/api';
+import { answerJobs } from '../build/answerJobs.mjs';
 
 register();
 const jobs = {
@@ -11,12 +12,4 @@ const jobs = {
   gameSoak: async ({ game, ...batch }) => (await import(`./${game}/soak.ts`)).playRuns(batch),
 };
 
-process.on('message', async ({ job, args }) => {
-  try {
-    process.send({ result: await jobs[job](args) });
-  } catch (error) {
-    process.send({ error: String(error?.stack ?? error) });
-  }
-});
-// Whoever wanted the answer is gone.
-process.on('error', () => process.exit(1));
+answerJobs((job, args) => jobs[job](args));
