@@ -77,7 +77,7 @@ export class Main extends Component {
   private openMainWorld(): void {
     const done = (): void => {
       const player = PlayerMgr.getInstance();
-      const isGifted = FeedCardMgr.instance.getLaunchFromFeedcard() && !player.isInGuideGameShop();
+      const isGifted = FeedCardMgr.instance.getLaunchFromFeedcard() && player.getGearGuideData().isAllTaught();
       player.getTrackData().setTimeByKey(UseInfoKey.UIExclusive, isGifted ? 1 : 0);
       if (isGifted) UIMgr.getInstance().openUI(UIID.UIExclusive, UINONE);
       player.trackEvolutionAge();

@@ -490,13 +490,20 @@ describe('the first battle', () => {
   });
 });
 
-it('the story waits until the lessons are over', async () => {
+it('the story and the present of the feed wait until the lessons are over', async () => {
+  vi.spyOn(FeedCardMgr.instance, 'getLaunchCardId').mockReturnValue(1);
   const { home, player } = await openHome({ isNew: true, level: 3 });
-  const hasBegun = () => !!player.getUserData().getMainLineInfo();
-  expect(hasBegun()).toBe(false);
-  player.getGearGuideData().finishedGuide();
-  home.upOther();
-  expect(hasBegun()).toBe(true);
+  const guide = player.getGearGuideData();
+  for (let step = 0; step <= 6; step++) guide.saveGuide(step);
+  const begun = async () => {
+    home.upOther();
+    await runHeadless(0.3);
+    return [!!player.getUserData().getMainLineInfo(), UIMgr.getInstance().getUIShowNum(UIID.UIExclusive)];
+  };
+  expect(await begun()).toEqual([false, 0]);
+  guide.finishedGuide();
+  expect(await begun()).toEqual([true, 1]);
+  vi.restoreAllMocks();
 });
 
 it('a screen that comes by itself while a finger is on the start button has no battle behind it', async () => {

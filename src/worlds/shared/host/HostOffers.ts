@@ -58,10 +58,10 @@ export class HostOffers {
     });
   }
 
-  /** A present for who was led here by a card in the feed, once a run and not in the middle of the first lesson. */
+  /** A present for who was led here by a card in the feed, once a run and when no lesson is left. */
   offerGift(): void {
     const { player, screens } = this.world;
-    const isDue = player.getTrackData().getTimeByKey(UseInfoKey.UIExclusive) === 0 && !player.isInGuideGameShop();
+    const isDue = player.getTrackData().getTimeByKey(UseInfoKey.UIExclusive) === 0 && !this.home.isTaught;
     if (isDue && FeedCardMgr.instance.getLaunchFromFeedcard()) this.open(screens.feedGift);
   }
 

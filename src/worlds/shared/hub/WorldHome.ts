@@ -409,7 +409,7 @@ export abstract class WorldHome extends BaseUI {
   }
 
   /** A lesson is there or may come, and nothing must lie between it and the hub. */
-  private get isTaught(): boolean {
+  get isTaught(): boolean {
     const { player } = this.world;
     const guide = player.getGearGuideData();
     const mayCome = this.hasLessons && player.getUserData().getLevelMax() <= LAST_LESSON;
