@@ -165,16 +165,10 @@ export class BlockSquareBlockCtrl extends BaseCtrl {
 
   /** It has become a larger one, whose middle is elsewhere. */
   mergeUpgrade(middle: Vec2): void {
-    this.resetStateSkin();
-    tween(this.body)
-      .to(0.06, { scale: 0.8 })
-      .call(() => {
-        this.node.setPosition(middle);
-        this.loadSkin();
-        this.glitter();
-        this.pop();
-      })
-      .start();
+    this.node.setPosition(middle);
+    this.loadSkin();
+    this.glitter();
+    this.pop();
   }
 
   pop(): void {

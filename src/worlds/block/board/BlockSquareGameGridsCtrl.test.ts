@@ -62,6 +62,17 @@ it('buys blocks, puts them down, merges them and takes them back into the shop',
   expect([idOn(1), board().slots[1]?.blockCfg.ID]).toEqual([undefined, 2]);
 });
 
+it('two blocks that merge while a cycle ends are seen as the larger one', async () => {
+  for (let i = 0; i < 2; i++) await tap(BUY);
+  await drag(slot(1), cell(0));
+  await touch('start', slot(2));
+  await touch('move', cell(0));
+  board().producers[0]!.cdTime = 0.1;
+  await touch('end', cell(0));
+  await runHeadless(1);
+  expect([idOn(0), shown(0)]).toEqual([2, [90, -45]]);
+});
+
 it('a block that sleeps on the board wakes up in the shop', async () => {
   await tap(BUY);
   await drag(slot(1), cell(9));

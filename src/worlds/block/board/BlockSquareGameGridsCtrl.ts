@@ -352,6 +352,7 @@ export class BlockSquareGameGridsCtrl extends BaseCtrl implements LaneBoard {
     const larger = this.ctrlOf(twin);
     this.ctrls.delete(ctrl.data);
     stopTweens(node);
+    tween(larger.body).to(FLIGHT, { scale: 0.8 }).start();
     tween(node)
       .to(FLIGHT, this.drageRoot.toLocal(larger.node.worldPosition))
       .call(() => {
