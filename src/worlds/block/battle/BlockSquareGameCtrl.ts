@@ -24,6 +24,12 @@ export class BlockSquareGameCtrl extends WorldLaneCtrl {
     this.addEvent(blockWorld.events.BuffToTroop, (id: number, value: number) => this.gameData.buffTroops(id, value));
   }
 
+  /** The network may be gone when the first level is reached. */
+  protected override onStartGame(): void {
+    super.onStartGame();
+    UIMgr.getInstance().preLoadUI(UIBlockSquaresID.UISelectBuff);
+  }
+
   protected override advance(dt: number): void {
     this.ventrelGrid.updateDeltaTime(dt * this.speed);
     super.advance(dt);
