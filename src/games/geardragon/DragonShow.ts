@@ -211,6 +211,11 @@ export class DragonShow extends BaseCtrl implements DragonView {
     playOnce(this.levelUPNode);
   }
 
+  /** Their badges say how quick they are. */
+  paced(): void {
+    this.sendEvent(this.battle.board.world.events.UpdateStrongValue);
+  }
+
   shop(gears: readonly number[], done: () => void): void {
     this.openShop(gears, done);
   }

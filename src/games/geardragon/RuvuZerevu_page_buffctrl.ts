@@ -38,6 +38,7 @@ export class RuvuZerevu_page_buffctrl extends ChoicePage<CardRow> {
   }
 
   protected goOn(): void {
+    this.battle.view.paced();
     this.done();
   }
 }

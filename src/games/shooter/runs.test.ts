@@ -2,6 +2,7 @@ import { playGame } from '@tools/soak/playGames';
 import { expect, it, vi } from 'vitest';
 import { engine, Label } from '@/engine';
 import { type BaseUI, UIMgr } from '@/framework';
+import { VentrelGearCtrl } from '@/gearboard';
 import { settled } from '@/host/HeadlessHost';
 import { startScreens } from '@/worlds/main/testing/openScreens';
 import type { HUGE_UIGame } from '../boss/HUGE_UIGame';
@@ -171,6 +172,26 @@ it('a gear can be taken again while the chosen card is still seen', async () => 
   engine.touch('start', 1, x, y);
   await pass(60);
   expect(ventrelGrid.dragGrid).not.toBeNull();
+});
+
+it('gears say how quick they are after a card, and while their pointer races', async () => {
+  const { battle, gearShop, show, node } = await enter<RuvuZerevu_UIGame>('RuvuZerevu');
+  gearShop.btnPlay.emit('click');
+  await pass(30);
+  const gear = battle.board.grid.getGears().find(({ isProducer }) => isProducer)!;
+  const perMinute = () => Number(gear.node!.getComponent(VentrelGearCtrl)!.roleCtrl!.lblSpeed.text);
+  const before = perMinute();
+  show.cards([battle.tables.getBuffById(11503)!], () => {});
+  await pass(40);
+  node.getComponentInChildren(RuvuZerevu_page_buffctrl)!.choices[0]!.emit('touchend');
+  await pass(60);
+  const quick = perMinute();
+  expect(quick).toBeGreaterThan(before);
+  battle.bonds.activeJiBanList.push(2);
+  battle.bonds.setSkill(2);
+  expect(perMinute()).toBeGreaterThan(quick);
+  await pass(9 * 60);
+  expect(perMinute()).toBe(quick);
 });
 
 it.each<Name>(['BALL', 'RuvuZerevu'])('%s: after a pause a tap anywhere goes on', async (name) => {

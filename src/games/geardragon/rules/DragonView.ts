@@ -19,6 +19,8 @@ export class DragonView {
   /** A bond was called; `seconds`: how long it lasts, 0 for a single blow. */
   bond(_age: number, _seconds: number): void {}
   levelUp(): void {}
+  /** The gears have become quicker or slower. */
+  paced(): void {}
   /** One of these gears, by their types, or none. */
   shop(_gears: readonly number[], done: () => void): void {
     done();

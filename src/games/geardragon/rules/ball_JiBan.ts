@@ -103,9 +103,11 @@ export class ball_JiBan {
     const pointer = this.battle.board.grid.getGears().find(({ isPointer }) => isPointer);
     if (!pointer) return;
     const { maxAngleSpeed, angleColliderSpeed } = pointer;
-    Object.assign(pointer, { angleSpeed: RACE.fast, maxAngleSpeed: RACE.fast, angleColliderSpeed: RACE.fast });
-    this.battle.after(seconds, () =>
-      Object.assign(pointer, { angleSpeed: RACE.after, maxAngleSpeed, angleColliderSpeed }),
-    );
+    const turn = (speeds: Partial<VentrelGearCtrlData>): void => {
+      Object.assign(pointer, speeds);
+      this.battle.view.paced();
+    };
+    turn({ angleSpeed: RACE.fast, maxAngleSpeed: RACE.fast, angleColliderSpeed: RACE.fast });
+    this.battle.after(seconds, () => turn({ angleSpeed: RACE.after, maxAngleSpeed, angleColliderSpeed }));
   }
 }
