@@ -25,14 +25,13 @@ export class BTY_enemyCtrl {
   }
 
   update(dt: number): void {
+    // Whoever has left is no longer the foremost, even while the others are held.
+    for (const lane of this.lanes) while (lane[0]?.isGone) lane.shift();
     if (this.skillPause) return;
     if (this.createDistance <= 0) this.createEnemy();
     const way = this.battle.tables.getParam(Street.enemyMove) * dt;
     this.createDistance -= way;
-    for (const lane of this.lanes) {
-      for (const enemy of lane) enemy.onUpdate(way);
-      while (lane[0]?.isGone) lane.shift();
-    }
+    for (const lane of this.lanes) for (const enemy of lane) enemy.onUpdate(way);
     this.vehicle.onUpdate(dt);
   }
 

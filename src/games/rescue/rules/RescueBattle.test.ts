@@ -134,3 +134,12 @@ it('the third team holds everybody but the heroes', () => {
   run(1);
   expect(vehicle.y).toBeLessThan(y);
 });
+
+it('while everybody is held, skills are aimed at whoever is still there', () => {
+  run(8);
+  const [first, second] = battle.enemies.lanes[2]!;
+  battle.enemies.skillPause = true;
+  strike(first!.x, first!.y, 1e6);
+  run(1);
+  expect(battle.enemies.getEnemyPosY(first!.x)).toBe(second!.y);
+});
