@@ -17,9 +17,11 @@ export async function openSite(platform = ''): Promise<Site> {
   await buildContent();
   const outDir = join(HOME, `.build/site-${process.pid}${platform}`);
   const services = await startServices({ port: 0 });
-  process.env.VITE_SERVICES = SERVICES;
-  process.env.VITE_PLATFORM = platform;
+  const settings = { VITE_SERVICES: SERVICES, VITE_PLATFORM: platform };
+  Object.assign(process.env, settings);
   await build({ root: HOME, mode: 'driver', logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  // Tests that run beside the site know none of them.
+  for (const name of Object.keys(settings)) delete process.env[name];
   const server = await preview({
     root: HOME,
     logLevel: 'warn',
