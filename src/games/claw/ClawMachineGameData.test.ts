@@ -58,18 +58,20 @@ describe('the claw', () => {
     expect(other.claw.pose().x).toBeCloseTo(cabinet.claw.pose().x, 5);
   });
 
-  test('opens also while the battle stands still, but goes on only afterwards', () => {
+  test('opens also while the battle stands still, and drops its load into the bucket afterwards', () => {
+    const delivered = vi.fn();
+    cabinet.view = { prizeDelivered: delivered };
+    until(() => cabinet.target !== null);
     cabinet.grab();
     until(() => status() === HandStatus.Release);
     cabinet.pauseGame(true);
     const toys = cabinet.prizes.map(({ body }) => body.y);
-    pass(2);
-    const { x, closed } = cabinet.claw.pose();
-    expect([status(), closed]).toEqual([HandStatus.Return, 0]);
+    pass(3);
+    expect([status(), cabinet.claw.pose().closed]).toEqual([HandStatus.Release, 0]);
     expect(cabinet.prizes.map(({ body }) => body.y)).toEqual(toys);
     cabinet.pauseGame(false);
-    pass(0.5);
-    expect(cabinet.claw.pose().x).toBeGreaterThan(x + 50);
+    until(() => status() === HandStatus.Return);
+    expect(delivered).toHaveBeenCalledOnce();
   });
 });
 

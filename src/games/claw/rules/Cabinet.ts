@@ -160,7 +160,7 @@ export class Cabinet {
     this.time = Math.min(this.time + dt, STEP * MOST_STEPS);
     while (this.time > STEP - EARLY) {
       this.time -= STEP;
-      this.claw.release(STEP);
+      this.claw.release(STEP, this.isPaused);
       if (!this.isPaused) this.tick();
     }
   }

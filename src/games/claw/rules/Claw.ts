@@ -134,10 +134,10 @@ export class Claw {
     }
   }
 
-  /** Opens over the bucket, and waits there for a moment: also while the battle stands still. */
-  release(dt: number): void {
+  /** Opens over the bucket, also while the battle stands still, and waits there until its load has fallen. */
+  release(dt: number, isPaused: boolean): void {
     if (this.handStatus !== Release) return;
-    this.open += dt;
+    if (!isPaused || this.open < OPENS) this.open += dt;
     this.turn(CLOSED * Math.max(0, 1 - this.open / OPENS));
     if (this.open < DROPS) return;
     this.enter(Return);
