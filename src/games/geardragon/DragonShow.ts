@@ -62,6 +62,8 @@ export class DragonShow extends BaseCtrl implements DragonView {
   private battle!: DragonBattle;
   private hits!: OneShots;
   private readonly fighters = new Map<ball_role, Fighter>();
+  /** Effects of bonds, and the time of play at which they end. */
+  private readonly lasting = new Map<Node, number>();
 
   begin(battle: DragonBattle): void {
     this.battle = battle;
@@ -78,6 +80,7 @@ export class DragonShow extends BaseCtrl implements DragonView {
   /** `isSorting`: a gear is in the hand. */
   sync(isSorting: boolean): void {
     const { isPaused } = this.battle;
+    this.endLasting(this.battle);
     const beam = BEAM - engine.view.height / 2;
     this.ndHop.opacity = isPaused || isSorting ? FAINT : 255;
     for (const [soldier, { node, body }] of this.fighters) {
@@ -189,15 +192,18 @@ export class DragonShow extends BaseCtrl implements DragonView {
   }
 
   private last(effect: Skeleton, animation: string, seconds: number): void {
-    const { node } = effect;
-    node.active = true;
+    effect.node.active = true;
     effect.setAnimation(0, animation, true);
-    tween(node)
-      .set({ opacity: 255 })
-      .delay(seconds)
-      .to(0.5, { opacity: 0 })
-      .set({ active: false, opacity: 255 })
-      .start();
+    this.lasting.set(effect.node, this.battle.time + seconds);
+  }
+
+  /** They are seen for as long as they work, however long the player chooses meanwhile. */
+  private endLasting({ time, win }: DragonBattle): void {
+    for (const [node, end] of this.lasting) {
+      if (time < end && win === null) continue;
+      this.lasting.delete(node);
+      tween(node).to(0.5, { opacity: 0 }).set({ active: false, opacity: 255 }).start();
+    }
   }
 
   private circle(effect: Skeleton, seconds: number): void {
