@@ -54,9 +54,10 @@ export abstract class BattleScreen<B extends Battle> extends BaseUI {
     this.page = this.node.addChild(page);
   }
 
-  /** A skill that was on its way has ended the battle: there is nothing to choose any more. */
+  /** A skill that was on its way has ended the battle: there is nothing to choose any more, or to go on with. */
   protected endChoice(): void {
     if (this.page?.isValid) this.page.destroy();
+    this.halt.pauseLayer.active = false;
   }
 
   /** How far a lost run got. */
