@@ -12,6 +12,9 @@ const CEILING = 0.7;
 const SILENCE = 0.002;
 const FADE = 0.008;
 
+/** How loud it is on a phone, whose speaker has no bass. */
+export const heard = (sound: Float32Array): number => loudestMoment(filtered(sound, ['high', 300]));
+
 export async function renderEffect({ layers, loudness, room = 0 }: Effect): Promise<Float32Array> {
   const parts = await Promise.all(layers.map(renderLayer));
   const silent = parts.findIndex((part) => !peak(part));
@@ -22,7 +25,7 @@ export async function renderEffect({ layers, loudness, room = 0 }: Effect): Prom
   for (const [i, part] of parts.entries()) add(mix, part, starts[i], layers[i].gain);
   if (room) for (const side of echo(mix, 0.35, 0.6)) add(mix, side, 0, room / 2);
   const sound = trimmed(filtered(mix, ['high', 60]));
-  const wanted = 10 ** ((loudness - loudestMoment(sound)) / 20);
+  const wanted = 10 ** ((loudness - heard(sound)) / 20);
   scale(sound, Math.min(wanted, CEILING / peak(sound)));
   return sound;
 }

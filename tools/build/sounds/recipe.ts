@@ -4,7 +4,7 @@ export type Recipe = Effect | Music;
 /** A short sound in mono. */
 export interface Effect {
   layers: Layer[];
-  /** Loudness (LUFS) of its loudest 0.4 s. */
+  /** Loudness (LUFS) of its loudest 0.4 s, as a phone plays it. */
   loudness: number;
   /** Share of a small room around it, from 0 to 1. */
   room?: number;

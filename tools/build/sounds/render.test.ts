@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { BrowserSound } from '@/host/BrowserSound';
-import { renderEffect } from './effect';
+import { heard, renderEffect } from './effect';
 import { loudestMoment, loudness } from './loudness';
 import { cutLoop, renderMusic } from './music';
 import type { Layer, Music } from './recipe';
@@ -37,7 +37,7 @@ test.each<[string, Layer]>([
   ['an instrument', { play: 'c5 e5', instrument: { program: 12 } }],
 ])('%s comes out as loud as it is wanted, at once, and ends in silence', async (_, layer) => {
   const sound = await renderEffect({ loudness: -24, layers: [layer] });
-  expect(loudestMoment(sound)).toBeCloseTo(-24, 1);
+  expect(heard(sound)).toBeCloseTo(-24, 1);
   expect(sound.findIndex((value) => Math.abs(value) > 0.01)).toBeLessThan(0.012 * RATE);
   expect(Math.abs(sound.at(-1)!)).toBeLessThan(0.001);
 });
