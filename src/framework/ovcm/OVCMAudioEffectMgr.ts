@@ -2,8 +2,8 @@ import { engine } from '@/engine';
 import { AudioMgr } from '../manager/AudioMgr';
 import { OVCMSingleBase } from './OVCMSingleBase';
 
-/** Seconds before the same voice may sound again. */
-const PAUSE = 0.12;
+/** Seconds before the same voice may sound again: about as long as it sounds. */
+const PAUSE = 0.35;
 /** Of the five sources that effects share: coins and gears must be heard too. */
 const VOICES = 3;
 
