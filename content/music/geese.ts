@@ -42,6 +42,13 @@ export const call: Effect = {
   ],
 };
 
+/** Soldiers in the order of their ids, each age in its own pitch: a honk, two short ones, a long deep one. */
+export const VOICES = [0, 2, -1, 3, 1, -2].flatMap((tone) =>
+  [[honk(0, tone)], [honk(0, tone + 5, 0.8, 0.09), honk(0.12, tone + 7, 1, 0.1)], [honk(0, tone - 6, 1, 0.34)]].map(
+    (layers): Effect => ({ loudness: -25, room: 0.08, layers }),
+  ),
+);
+
 /** A beak on a biscuit; heard all the time, so it is quiet. */
 export const peck: Effect = {
   loudness: -28,

@@ -16,6 +16,8 @@ export interface LaneArt {
   /** Bundles of the buttons' pictures. */
   readonly soldiers: string;
   readonly skills: string;
+  /** Bundle of the soldiers' voices. */
+  readonly voices: string;
   /** Who waits behind the front steps back in the picture too: the tint. */
   readonly behind: number;
 }
@@ -29,5 +31,6 @@ export const LANE_ART: LaneArt = {
   portraits: [EvoluBundelName.EvoluIcon, 'boss'],
   soldiers: EvoluBundelName.EvoluIcon,
   skills: EvoluBundelName.EvoluCardIcon,
+  voices: 'audio',
   behind: 0xd3dae3,
 };

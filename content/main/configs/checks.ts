@@ -26,6 +26,7 @@ const MAIN_ART = {
   icons: 'icon',
   cards: 'cardIcon',
   gears: 'ventrelimgs',
+  voices: 'audio',
   landscapes: ['map', ''],
 };
 
@@ -86,8 +87,8 @@ export function* checkGearSet(content: ContentView, bundle: string, art = MAIN_A
   const rows = (name: string) => tables[name]!;
   const has = finder(content);
 
+  for (const { id, void1 } of rows('SoldierCfg')) yield* has('sound')(`soldier ${id}`, art.voices, String(void1));
   if (art === MAIN_ART) {
-    for (const { id, void1 } of rows('SoldierCfg')) yield* has('sound')(`soldier ${id}`, 'audio', String(void1));
     const landscapes = rows('AgeLockSpendCfg').flatMap(({ ages }) => (ages as { bg: string }[]).map(({ bg }) => bg));
     for (const bg of new Set(landscapes)) yield* has('skeleton')(`landscape ${bg}`, art.map, `animap/${bg}`);
   }

@@ -266,7 +266,7 @@ export class LaneShow extends LaneView {
   override blow(troop: Troop): void {
     const { cfg } = troop;
     this.looks.get(troop)?.strike();
-    if (cfg.voice) OVCMAudioEffectMgr.getInstance().play(cfg.voice);
+    if (cfg.voice) OVCMAudioEffectMgr.getInstance().play(cfg.voice, this.stage.art.voices);
   }
 
   override died(troop: Troop): void {

@@ -1,3 +1,4 @@
+import { soldierName } from '@content/main/configs/assets';
 import * as effects from '@content/music/effects';
 import * as geese from '@content/music/geese';
 
@@ -16,4 +17,5 @@ export default {
   GearCrash: geese.peck,
   place: geese.served,
   Trip: effects.trip,
+  ...Object.fromEntries(geese.VOICES.map((voice, i) => [soldierName(i + 1), voice])),
 };

@@ -56,6 +56,7 @@ const ART = {
   icons: 'QQicon',
   cards: 'QQcardIcon',
   gears: 'QQventrelimgs',
+  voices: 'QQaudio',
   landscapes: ['QQmap', ''],
 };
 export const checks: Checks = (content) => checkGearSet(content, 'QQventlrecfgs', ART);

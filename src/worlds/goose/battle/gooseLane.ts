@@ -51,6 +51,7 @@ export const gooseLane: LaneProfile = {
     bases: QQEvoluBundelName.EvoluMap,
     portraits: [QQEvoluBundelName.EvoluIcon, 'boss'],
     soldiers: QQEvoluBundelName.EvoluIcon,
+    voices: QQEvoluBundelName.EvoluAudio,
     // White geese would become another breed.
     behind: 0xeef2f5,
   },
