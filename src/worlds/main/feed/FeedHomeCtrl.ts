@@ -10,11 +10,17 @@ export class FeedHomeCtrl extends FeedBaseCtrl {
     this.sceneId = this.getLaunchSceneId();
   }
 
+  /** The promised battle begins, and must not come again with the next hub. False when there is none. */
+  keepPromise(): boolean {
+    if (!FeedBaseCtrl.instance || !(this.getLaunchSceneId() >= 1)) return false;
+    this.loadSceneSuccess();
+    return true;
+  }
+
   /** False when the player has come another way, or was there already. */
   enterFeedLaunchScene(): boolean {
-    if (!FeedBaseCtrl.instance || !(this.getLaunchSceneId() >= 1)) return false;
+    if (!this.keepPromise()) return false;
     const user = PlayerMgr.getInstance().getUserData();
-    this.loadSceneSuccess();
     user.setGMLevel(user.getLevelMax());
     this.sendEvent(EvoluEventName.GameStart);
     FeedPlayableMgr.instance.sendUserData(BATTLE_SCENE, FeedBaseCtrl.contentID, TimeUtils.GetTimeBySecond(), (ok) =>

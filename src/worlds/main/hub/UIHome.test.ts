@@ -10,6 +10,7 @@ import { tap } from '@/worlds/main/testing/openBoard';
 import { wave } from '../../shared/hub/fade';
 import { HubTab } from '../../shared/hub/HubWorld';
 import { LatePicture } from '../../shared/hub/LatePicture';
+import { BATTLE_SCENE, FeedBaseCtrl } from '../feed/FeedBaseCtrl';
 import { UIVentrelAgeInfo } from '../soldiers/UIVentrelAgeInfo';
 import { openHome, type TestHome } from '../testing/openHome';
 
@@ -487,6 +488,21 @@ describe('the first battle', () => {
     hub = await openHome();
     await runHeadless(1);
     expect([isFighting(), engine.errors]).toEqual([false, []]);
+  });
+
+  it('is also the one that the feed has promised: none begins when the hub opens again', async () => {
+    FeedBaseCtrl.instance = new FeedBaseCtrl();
+    FeedBaseCtrl.setFeedLaunchSceneId(BATTLE_SCENE);
+    hub = await openHome({ isNew: true });
+    await runHeadless(1);
+    expect(isFighting()).toBe(true);
+    hub.player.getGearGuideData().finishedGuide();
+    const screens = UIMgr.getInstance();
+    screens.closeById(UIID.UIHome);
+    screens.openUI(UIID.UIHome, UIID.UINONE);
+    await runHeadless(1);
+    hub.home = screens.getUIById(UIID.UIHome)!;
+    expect(isFighting()).toBe(false);
   });
 });
 

@@ -46,8 +46,11 @@ export class UIHome extends WorldHome {
   private readonly launch = (): void => {
     this.node.resumeTouches();
     const player = PlayerMgr.getInstance();
-    if (player.isInGuideGameShop()) this.sendEvent(EvoluEventName.GameStart);
-    else if (this.getComponent(FeedHomeCtrl)?.enterFeedLaunchScene()) {
+    const feed = this.getComponent(FeedHomeCtrl);
+    if (player.isInGuideGameShop()) {
+      feed?.keepPromise();
+      this.sendEvent(EvoluEventName.GameStart);
+    } else if (feed?.enterFeedLaunchScene()) {
       player.getTrackData().youmengTrack(TrackId.feed_start);
     } else this.offers.checkEnterRedeemCode(null);
   };
