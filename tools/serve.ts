@@ -52,7 +52,8 @@ function endWithParent(): void {
 }
 
 function openBrowser(url: string): void {
-  const commands: Record<string, string[]> = { darwin: ['open'], win32: ['cmd', '/c', 'start', ''] };
+  // Windows' shell would cut the address at its first "&".
+  const commands: Record<string, string[]> = { darwin: ['open'], win32: ['rundll32', 'url.dll,FileProtocolHandler'] };
   const [command, ...args] = commands[process.platform] ?? ['xdg-open'];
   // Where there is no browser to open, the address stands above.
   const child = spawn(command!, [...args, url], { stdio: 'ignore', detached: true });

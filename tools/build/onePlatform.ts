@@ -1,4 +1,4 @@
-import { basename, dirname, join } from 'node:path';
+import { basename, posix } from 'node:path';
 import type { Plugin } from 'vite';
 import { Platform } from '../../src/platform/BasePlatform';
 
@@ -31,7 +31,7 @@ export function onePlatform(platform: string): Plugin {
       // Even a class that nobody uses may leave something behind.
       const used = own.replace(IMPORT, (line, name: string, file: string) => {
         if (own.split(name).length > (name === file ? 3 : 2)) return line;
-        foreign.add(join(dirname(id), `${file}.ts`));
+        foreign.add(posix.join(posix.dirname(id), `${file}.ts`));
         return '';
       });
       return { code: used, map: null };

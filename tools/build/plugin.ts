@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
 import { cpSync, createReadStream, existsSync, readdirSync, rmSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { extname, join, normalize, relative, resolve } from 'node:path';
-import type { Plugin, ViteDevServer } from 'vite';
+import { extname, join, posix, relative, resolve } from 'node:path';
+import { normalizePath, type Plugin, type ViteDevServer } from 'vite';
 import { builtFiles, digest, HOME, readJson, write } from './files';
 import { bundleFolders } from './sources';
 import type { BundleIndex, Catalog, FontIndex } from './types';
@@ -116,7 +116,7 @@ function readCatalog(): Catalog {
 }
 
 function serve(request: IncomingMessage, response: ServerResponse, next: () => void): void {
-  const path = normalize(decodeURIComponent(new URL(request.url!, 'http://page').pathname));
+  const path = posix.normalize(decodeURIComponent(new URL(request.url!, 'http://page').pathname));
   if (path === '/index.json') {
     response.writeHead(200, { 'Content-Type': 'application/json', 'Cache-Control': 'no-cache' });
     response.end(JSON.stringify(readCatalog()));
@@ -160,7 +160,7 @@ function rebuildOnChange(server: ViteDevServer): void {
       } else if (!output.includes('up to date')) {
         logger.info(output.trim());
         // Its list of prefabs lies where nobody watches.
-        server.moduleGraph.onFileChange(join(HOME, '.build/content/prefabs.ts'));
+        server.moduleGraph.onFileChange(normalizePath(join(HOME, '.build/content/prefabs.ts')));
         server.ws.send({ type: 'full-reload' });
       }
       if (again) {

@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { join, posix } from 'node:path';
 import { filesIn, HOME } from '../build/files';
 
 /** The rooms of `src/` from below: each may import from itself and from lower floors. */
@@ -87,7 +87,7 @@ function upwards(file: string, target: string, isLight: boolean): string | null 
 
 function resolve(file: string, from: string, files: Map<string, string>): string | null {
   const path = from.startsWith('.')
-    ? join(dirname(file), from)
+    ? posix.join(posix.dirname(file), from)
     : from.replace(/^@\//, 'src/').replace(/^@(content|tools)\//, '$1/');
   return [path, `${path}.ts`, `${path}/index.ts`].find((candidate) => files.has(candidate)) ?? null;
 }
