@@ -140,6 +140,8 @@ function rebuildOnChange(server: ViteDevServer): void {
   let timer: NodeJS.Timeout | undefined;
   let running = false;
   let again = false;
+  /** The page shows a fault of the last build. */
+  let isBroken = false;
 
   const build = (): void => {
     if (running) {
@@ -150,19 +152,21 @@ function rebuildOnChange(server: ViteDevServer): void {
     const child = spawn(process.execPath, ['--import', 'tsx', join(HOME, 'tools/build/main.ts'), '--quick'], {
       cwd: HOME,
     });
-    let output = '';
-    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
+    let [output, faults] = ['', ''];
+    child.stdout.on('data', (text) => (output += text));
+    child.stderr.on('data', (text) => (faults += text));
     child.on('close', (code) => {
       running = false;
       if (code) {
-        logger.error(output);
-        server.ws.send({ type: 'error', err: { message: output, stack: '' } });
-      } else if (!output.includes('up to date')) {
+        logger.error(faults);
+        server.ws.send({ type: 'error', err: { message: faults, stack: '' } });
+      } else if (isBroken || !output.includes('up to date')) {
         logger.info(output.trim());
         // Its list of prefabs lies where nobody watches.
         server.moduleGraph.onFileChange(normalizePath(join(HOME, '.build/content/prefabs.ts')));
         server.ws.send({ type: 'full-reload' });
       }
+      isBroken = Boolean(code);
       if (again) {
         again = false;
         build();
