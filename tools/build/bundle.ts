@@ -40,7 +40,6 @@ export async function buildBundle(
 
   const file = (data: unknown, name: string): BuiltFile => {
     const text = JSON.stringify(data);
-    if (text === undefined) throw new Error(`${source.name}: "${name}" holds nothing`);
     const built = { file: `${name.split('/').pop()}-${digest(text)}.json`, bytes: Buffer.byteLength(text) };
     write(join(dir, built.file), text);
     return built;

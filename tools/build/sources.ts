@@ -135,6 +135,7 @@ function gather(bundle: string, modules: Exports[]): Sources {
 
 function add<T>(record: Record<string, T>, path: string, asset: T, bundle: string): void {
   if (Object.hasOwn(record, path)) throw new Error(`${bundle}: two sources export "${path}"`);
+  if (asset === undefined) throw new Error(`${bundle}: "${path}" holds nothing`);
   record[path] = asset;
 }
 
