@@ -13,6 +13,7 @@ export default defineConfig({
           name: 'unit',
           include: ['{src,content,tools}/**/*.test.ts'],
           exclude: ['**/speed.test.ts'],
+          globalSetup: 'tools/beforeTests.ts',
           // Stops what hangs; a busy machine may take its time.
           testTimeout: 180_000,
           hookTimeout: 180_000,

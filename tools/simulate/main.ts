@@ -1,4 +1,5 @@
 import { isMissed, line } from '../bench/Measure';
+import { buildContent } from '../build/build';
 import { Workers } from '../build/Workers';
 import { readOptions } from '../options';
 import { measureArmies } from './armies';
@@ -28,6 +29,7 @@ const seeds = Number(values.seeds);
 if (game) checkChoice('game', game, gamesWith('play.ts', 'report.ts'));
 else checkChoice('world', values.world, WORLD_NAMES);
 
+await buildContent();
 const workers = new Workers(Number(values.threads), new URL('./worker.mjs', import.meta.url));
 const run =
   (job: string): Run =>

@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { engine } from '@/engine';
 import { LanguageType, resetInstances } from '@/framework';
@@ -98,8 +97,7 @@ it('brings its texts to everybody, in Chinese where a language has none', async 
   expect(texts).toEqual(['开始', 'Start', '开始']);
 });
 
-const isBuilt = existsSync('.build/content/ventlrecfgsGoogle/index.json');
-it.runIf(isBuilt)('finds all it needs in the built tables', async () => {
+it('finds all it needs in the built tables', async () => {
   engine.reset();
   resetInstances();
   engine.start(new HeadlessHost());
