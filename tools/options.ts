@@ -24,3 +24,10 @@ const nameOf = (name: string, { type, default: usual }: Option): string => {
   if (type === 'string') return `--${name} …`;
   return usual === true ? `--no-${name}` : `--${name}`;
 };
+
+/** Ends the program with all names that there are when somebody asks for another one. */
+export function checkChoice(option: string, name: string | undefined, names: readonly string[]): void {
+  if (!name || names.includes(name)) return;
+  console.error(`--${option} ${name}: there is only ${names.join(', ')}`);
+  process.exit(2);
+}

@@ -7,7 +7,7 @@ import { HOME } from './build/files';
 import { hostsIn } from './build/onePlatform';
 import { checkContent } from './check/content';
 import { report } from './check/report';
-import { readOptions } from './options';
+import { checkChoice, readOptions } from './options';
 
 /** Writes the release build. */
 const { values } = readOptions({
@@ -19,8 +19,9 @@ const { values } = readOptions({
   },
 });
 const hosts = hostsIn(readFileSync(join(HOME, 'src/platform/adapters/registry.ts'), 'utf8'));
-mustBeOne(hosts, 'platform', values.platform);
-mustBeOne(Object.values(AppName), 'edition', values.edition);
+// With a mistyped name the build would succeed, and nobody could start the game.
+checkChoice('platform', values.platform, hosts);
+checkChoice('edition', values.edition, Object.values(AppName));
 if (values.platform) process.env.VITE_PLATFORM = values.platform;
 if (values.edition) process.env.VITE_APP = values.edition;
 
@@ -42,10 +43,3 @@ await build({
 const files = readdirSync(outDir, { recursive: true, encoding: 'utf8' }).map((file) => statSync(join(outDir, file)));
 const bytes = files.reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0);
 console.log(`${values.out}/ holds the game, ${(bytes / 2 ** 20).toFixed(1)} MB`);
-
-/** With a mistyped name the build would succeed, and nobody could start the game. */
-function mustBeOne(names: readonly string[], what: string, name?: string): void {
-  if (!name || names.includes(name)) return;
-  console.error(`there is no ${what} '${name}', only ${names.join(', ')}`);
-  process.exit(1);
-}

@@ -1,10 +1,13 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { createServer } from 'vite';
+import { LanguageType } from '../src/framework/Appcfg';
+import { Platform } from '../src/platform/BasePlatform';
+import { AppName } from '../src/platform/PlatformSetting';
 import { buildContent } from './build/build';
 import { HOME } from './build/files';
 import { report } from './check/report';
-import { readOptions } from './options';
+import { checkChoice, readOptions } from './options';
 import { passedOn, SERVICES, startServices } from './services/startServices';
 
 /** Handed to the page, which reads them from its address, under these names. */
@@ -22,6 +25,9 @@ export async function serve(path: string, what: string): Promise<void> {
     },
     allowNegative: true,
   });
+  checkChoice('edition', values.edition, Object.values(AppName));
+  checkChoice('platform', values.platform, Object.values(Platform));
+  checkChoice('language', values.language, Object.values(LanguageType));
   const { faults } = await buildContent({ log: console.log });
   report(faults);
   // Two servers at a time must not share prepared packages.

@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { join } from 'node:path';
 import { provideBrowser } from './browser';
 import { buildContent } from './build/build';
@@ -77,6 +77,12 @@ const tests = (name: string, project: string, ...more: string[]) =>
     // A test file that cannot be read fails without a test.
     return { passed, failed: ok ? failed : Math.max(1, failed) };
   });
+
+const wanted = process.argv.slice(2);
+if (wanted.length) {
+  const args = ['node_modules/vitest/vitest.mjs', 'run', ...wanted];
+  process.exit(spawnSync(process.execPath, args, { cwd: HOME, stdio: 'inherit' }).status ?? 1);
+}
 
 const browser = provideBrowser();
 const results = [await faults('build the content', async () => (await buildContent()).faults)];

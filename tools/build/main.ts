@@ -1,12 +1,16 @@
 import { join } from 'node:path';
 import { checkContent } from '../check/content';
 import { report } from '../check/report';
+import { readOptions } from '../options';
 import { buildContent } from './build';
 import { HOME } from './files';
 import { bundleFolders } from './sources';
 
-/** Bundles to build, all by default. `--quick` leaves out the check. */
-const names = process.argv.slice(2).filter((argument) => !argument.startsWith('-'));
+/** Names are those of bundles to build, all by default. */
+const { values, positionals: names } = readOptions({
+  options: { quick: { type: 'boolean', help: 'leaves out the check' } },
+  allowPositionals: true,
+});
 const start = performance.now();
 try {
   const { built, faults: broken } = await buildContent({ only: names.length ? names : undefined, log: console.log });
@@ -15,7 +19,7 @@ try {
   if (broken.length) {
     report(broken);
     process.exitCode = 1;
-  } else if (!process.argv.includes('--quick')) {
+  } else if (!values.quick) {
     const all = await checkContent();
     const folders = bundleFolders(join(HOME, 'content'));
     const places = names.flatMap((name) => [`${name}/`, `${name}:`, `${folders.get(name)}/`]);

@@ -1,10 +1,10 @@
 import { isMissed, line } from '../bench/Measure';
 import { buildContent } from '../build/build';
 import { Workers } from '../build/Workers';
-import { readOptions } from '../options';
+import { checkChoice, readOptions } from '../options';
 import { measureArmies } from './armies';
 import { simulateCampaigns, WORLD_NAMES } from './campaigns';
-import { checkChoice, gamesWith } from './choice';
+import { gamesWith } from './choice';
 import type { Run, Simulation } from './Simulation';
 import type { WorldName } from './World';
 

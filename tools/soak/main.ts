@@ -1,7 +1,7 @@
 import { buildContent } from '../build/build';
 import { Workers } from '../build/Workers';
-import { readOptions } from '../options';
-import { checkChoice, gamesWith } from '../simulate/choice';
+import { checkChoice, readOptions } from '../options';
+import { gamesWith } from '../simulate/choice';
 import { soakBrowsers } from './browsers';
 import { soakHosts } from './hosts';
 import { soakKills } from './kills';
