@@ -219,12 +219,13 @@ function native(stage: Stage): NativeAd {
 /** A host keeps its own texts, apart from the game's. */
 function keptTexts(): Pick<MiniGameHost, 'getStorageSync' | 'setStorageSync'> {
   const texts = new Map<string, string>();
-  const page = globalThis.localStorage as Storage | undefined;
+  // Node 25 has one without methods.
+  const page = globalThis.localStorage as Partial<Storage> | undefined;
   return {
-    getStorageSync: (key) => texts.get(key) ?? page?.getItem(KEPT + key) ?? '',
+    getStorageSync: (key) => texts.get(key) ?? page?.getItem?.(KEPT + key) ?? '',
     setStorageSync: (key, text) => {
       texts.set(key, text);
-      page?.setItem(KEPT + key, text);
+      page?.setItem?.(KEPT + key, text);
     },
   };
 }
