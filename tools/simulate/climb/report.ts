@@ -12,8 +12,10 @@ export async function simulate(run: Run, seeds: number): Promise<Outcome> {
   );
   const [, patient, beginners] = climbs;
   const at = (runs: readonly number[][], terrace: number) => median(runs.map((times) => times[terrace] ?? Infinity));
-  const flight = (runs: readonly number[][], i: number) =>
-    median(runs.flatMap((times) => (times[i + 1] ? [times[i + 1]! - times[i]!] : [])));
+  const flight = (runs: readonly number[][], i: number) => {
+    const seconds = runs.flatMap((times) => (times[i + 1] ? [times[i + 1]! - times[i]!] : []));
+    return seconds.length ? median(seconds).toFixed(0) : '–';
+  };
   const row = (name: string, cells: readonly string[]) =>
     name.padEnd(10) + cells.map((cell) => cell.padStart(5)).join('');
   const numbers = Array.from({ length: FLIGHTS }, (_, i) => i);
@@ -27,7 +29,7 @@ export async function simulate(run: Run, seeds: number): Promise<Outcome> {
       ...climbs.map((runs, i) =>
         row(
           hands[i]!,
-          numbers.map((one) => flight(runs, one).toFixed(0)),
+          numbers.map((one) => flight(runs, one)),
         ),
       ),
       '',
