@@ -48,5 +48,11 @@ export function launchBrowser(...args: string[]): Promise<Browser> {
   const executablePath = findBrowser();
   if (!executablePath) throw new Error('no browser: name one with CHROMIUM=/path/to/it');
   const sandbox = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
-  return chromium.launch({ executablePath, args: [...sandbox, '--autoplay-policy=no-user-gesture-required', ...args] });
+  // Vitest lets no test end its process, so one that waits for the browser to close would outlive Ctrl+C, busy for ever.
+  const signals = { handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false };
+  return chromium.launch({
+    ...signals,
+    executablePath,
+    args: [...sandbox, '--autoplay-policy=no-user-gesture-required', ...args],
+  });
 }
