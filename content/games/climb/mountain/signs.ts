@@ -96,7 +96,7 @@ export const FLAGS = {
   checkPoint4: { w: 190, h: 260, art: clothes(3) },
   /** The top: a flag in the sun's light. */
   checkPointWin: {
-    w: 340,
+    w: 370,
     h: 420,
     art:
       flat(star(14, 150, 110, 30, -250), '#ffd84d', 0.8) +
