@@ -68,7 +68,7 @@ export const PEOPLE: readonly Figure[] = [
     hold: 'swing',
   }),
 ];
-const WIDTH = 220;
+const WIDTH = 350;
 const HEIGHT = 240;
 
 /** From the belt up, looking right; the lower edge is meant to stand on something. */

@@ -20,7 +20,7 @@ import { type Bound, type Labels, richText, type Screen, under } from './bound';
 const SPEAKERS = Array.from({ length: 5 }, (_, i) => pic('icon', `story/speaker${i}`));
 const COMICS = Array.from({ length: 6 }, (_, i) => pic('story', `comic${i + 1}`));
 /** Drawn from the belt up; the box cuts them off there. */
-const BUST = { w: 220, h: 240 };
+const BUST = { w: 350, h: 240 };
 
 export type TalkScreen = Screen &
   Bound<'ndLeft' | 'ndRight' | 'btnClose'> &
