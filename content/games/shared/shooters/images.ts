@@ -35,7 +35,7 @@ export function heroImages(): Record<string, Picture> {
     pictures[`js_b/${hero.name}`] = portrait(hero);
     pictures[`skill/${hero.name}`] = { svg: put(SKILL_SIGNS[Number(id)]!, 44, 44), w: 88, h: 88, trim: false };
     pictures[`banner/${hero.name}`] = {
-      svg: put(banner(hero.colour, [hero], SKILL_SIGNS[Number(id)]!), 0, 30),
+      svg: put(banner(hero.colour, [hero], SKILL_SIGNS[Number(id)]!), 0, 45),
       ...BANNER,
     };
   }
@@ -50,7 +50,7 @@ export function teamImages(): Record<string, Picture> {
     const sign = TEAM_SIGNS[team]!;
     const faces = heroes.map((hero) => HEROES[hero]!);
     pictures[`team/${id}`] = { svg: group(54, 54, skillMedal(TEAM_COLOURS[team]) + sign), w: 108, h: 108, trim: false };
-    pictures[`team/banner${id}`] = { svg: put(banner(TEAM_COLOURS[team], faces, sign), 0, 30), ...BANNER };
+    pictures[`team/banner${id}`] = { svg: put(banner(TEAM_COLOURS[team], faces, sign), 0, 45), ...BANNER };
   }
   return pictures;
 }

@@ -21,7 +21,7 @@ import { hero } from './hero';
 import { teamButton } from './team';
 
 /** Just outside of the window; as wide as its pictures. */
-const BANNER = { w: 434, h: 180 };
+const BANNER = { w: 434, h: 210 };
 const banner = (name: string, y: number): NodeDesc =>
   node(name, { x: -600, y, ...BANNER, active: false }, part(Sprite, { sizeMode: 'custom' }));
 
