@@ -49,7 +49,7 @@ export function launchBrowser(...args: string[]): Promise<Browser> {
   if (!executablePath) throw new Error('no browser: name one with CHROMIUM=/path/to/it');
   const sandbox = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
   // Vitest lets no test end its process, so one that waits for the browser to close would outlive Ctrl+C, busy for ever.
-  const signals = { handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false };
+  const signals = { handleSIGINT: !process.env.VITEST, handleSIGTERM: false, handleSIGHUP: false };
   return chromium.launch({
     ...signals,
     executablePath,
