@@ -35,7 +35,8 @@ test.each([
   isBroken = false;
   // A browser may refuse to ask for the same code again; then the second press starts the page anew.
   for (let press = 0; press < 2 && (await page.evaluate(() => window.game.node('UILoading/retry')?.visible)); press++) {
-    await page.evaluate(() => window.game.tap('UILoading/retry/btnRetry'));
+    // Not awaited: the old page may be gone before it has answered.
+    await page.evaluate(() => void window.game.tap('UILoading/retry/btnRetry'));
     await page.waitForTimeout(2000);
   }
   await isPlayable(page);
