@@ -1,6 +1,6 @@
 import { launchBrowser } from '@tools/browser';
 import type { Browser, Page } from 'playwright-core';
-import { inject } from 'vitest';
+import { afterAll, inject } from 'vitest';
 import type { Driver } from '@/driver/Driver';
 
 declare global {
@@ -10,6 +10,8 @@ declare global {
 }
 
 let browser: Promise<Browser> | undefined;
+// Killed with its test file, it would leave its profile behind.
+afterAll(async () => (await browser)?.close());
 
 /** A fresh player's game, unless it isn't awaited; `prepare` gets the empty page. Close the page's context at the end of the test. */
 export async function openGame(
