@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { cpSync, createReadStream, existsSync, readdirSync, rmSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, posix, relative, resolve } from 'node:path';
-import { normalizePath, type Plugin, type ViteDevServer } from 'vite';
+import { normalizePath, type Plugin, type ViteDevServer, type WebSocketClient } from 'vite';
 import { builtFiles, digest, HOME, readJson, write } from './files';
 import { bundleFolders } from './sources';
 import type { BundleIndex, Catalog, FontIndex } from './types';
@@ -140,8 +140,12 @@ function rebuildOnChange(server: ViteDevServer): void {
   let timer: NodeJS.Timeout | undefined;
   let running = false;
   let again = false;
-  /** The page shows a fault of the last build. */
-  let isBroken = false;
+  /** Of the last build. Pages show it, also those that are opened before it is mended. */
+  let fault = '';
+  const show = (page: WebSocketClient): void => {
+    if (fault) page.send({ type: 'error', err: { message: fault, stack: '' } });
+  };
+  server.ws.on('vite:client:connect', (_, page) => show(page));
 
   const build = (): void => {
     if (running) {
@@ -157,16 +161,17 @@ function rebuildOnChange(server: ViteDevServer): void {
     child.stderr.on('data', (text) => (faults += text));
     child.on('close', (code) => {
       running = false;
+      const wasBroken = fault !== '';
+      fault = code ? faults : '';
       if (code) {
         logger.error(faults);
-        server.ws.send({ type: 'error', err: { message: faults, stack: '' } });
-      } else if (isBroken || !output.includes('up to date')) {
+        server.ws.clients.forEach(show);
+      } else if (wasBroken || !output.includes('up to date')) {
         logger.info(output.trim());
         // Its list of prefabs lies where nobody watches.
         server.moduleGraph.onFileChange(normalizePath(join(HOME, '.build/content/prefabs.ts')));
         server.ws.send({ type: 'full-reload' });
       }
-      isBroken = Boolean(code);
       if (again) {
         again = false;
         build();
