@@ -4,7 +4,8 @@ import { group } from '@content/interface/draw/svg';
 import type { Picture } from '@tools/build/types';
 import { HEROES } from './heroes';
 import type { Hero } from './heroes/Hero';
-import { BANNER, banner, bust } from './heroes/portrait';
+import { banner, bust } from './heroes/portrait';
+import { BANNER } from './names';
 import { SKILL_SIGNS, TEAM_SIGNS } from './signs';
 
 /** The heroes of each team, by its number. */

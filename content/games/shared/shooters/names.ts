@@ -8,3 +8,5 @@ export const HERO_NAMES: Readonly<Record<number, string>> = {
   11: 'farmer',
 };
 export const TEAMS = [1, 2, 3] as const;
+/** Who calls a skill; tall hats reach over its sheet. */
+export const BANNER = { w: 434, h: 210 };

@@ -21,8 +21,6 @@ export function bust({ front }: Hero, width: number, height: number, waist = 48)
   return put(art, width / 2 - 3 * size, height + waist * size, 0, size);
 }
 
-/** Tall hats reach over the sheet. */
-export const BANNER = { w: 434, h: 210 };
 const sheet = 'M0 22H380L428 75L380 128H0Z';
 
 /** Slides in from the left edge: who, and with a look at what comes. `faces` stand side by side. */

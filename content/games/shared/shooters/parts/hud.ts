@@ -15,13 +15,12 @@ import {
 } from '@/engine';
 import { HaltLayer } from '@/games/shooter/view/HaltLayer';
 import type { ShooterHud } from '@/games/shooter/view/ShooterHud';
-import { HERO_NAMES, TEAMS } from '../names';
+import { BANNER, HERO_NAMES, TEAMS } from '../names';
 import { buffDoor } from './door';
 import { hero } from './hero';
 import { teamButton } from './team';
 
-/** Just outside of the window; as wide as its pictures. */
-const BANNER = { w: 434, h: 210 };
+/** Just outside of the window. */
 const banner = (name: string, y: number): NodeDesc =>
   node(name, { x: -600, y, ...BANNER, active: false }, part(Sprite, { sizeMode: 'custom' }));
 

@@ -19,8 +19,6 @@ import { type Bound, type Labels, richText, type Screen, under } from './bound';
 /** The main world's story. */
 const SPEAKERS = Array.from({ length: 5 }, (_, i) => pic('icon', `story/speaker${i}`));
 const COMICS = Array.from({ length: 6 }, (_, i) => pic('story', `comic${i + 1}`));
-/** Drawn from the belt up; the box cuts them off there. */
-const BUST = { w: 350, h: 240 };
 
 export type TalkScreen = Screen &
   Bound<'ndLeft' | 'ndRight' | 'btnClose'> &
@@ -34,8 +32,8 @@ const side = (name: string, x: number): NodeDesc =>
     { x, y: 116 },
     node(
       name === 'ndLeft' ? 'sprLeft' : 'sprRight',
-      { w: BUST.w, h: BUST.h, scaleX: x < 0 ? 1.45 : -1.45, scaleY: 1.45, ay: 0 },
-      part(Sprite, { sizeMode: 'custom' }),
+      { scaleX: x < 0 ? 1.45 : -1.45, scaleY: 1.45, ay: 0 },
+      part(Sprite),
     ),
     plate({ name: 'name', look: x < 0 ? 'own' : 'gold', w: 236, y: -2, textName: 'labName' }),
   );
